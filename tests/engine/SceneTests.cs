@@ -1,0 +1,1 @@
+namespace Quorel.Tests.Engine;
