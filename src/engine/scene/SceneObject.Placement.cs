@@ -124,17 +124,9 @@ public sealed partial class SceneObject
         Rotation = turn * Rotation;
     }
 
-    /// <summary>Makes this an object of the user interface; what it already is stays.</summary>
-    public UIRect AddRect()
-    {
-        if (Rect is null)
-        {
-            var place = localPosition;
-            Rect = new UIRect(this);
-            LocalPosition = place;
-        }
-        return Rect;
-    }
+    /// <summary>Makes this an object of the user interface: its place then counts from its anchors.</summary>
+    public UIRect AddRect() =>
+        Rect ??= new UIRect(this) { AnchoredPosition = new(localPosition.X, localPosition.Y) };
 
     /// <summary>Takes over the local placement of an object with the same parent rectangle.</summary>
     internal void CopyPlacement(SceneObject other)
