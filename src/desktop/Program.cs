@@ -1,1 +1,3 @@
-return 0;
+using Quorel.Desktop;
+
+return Launcher.Run(args, "Start", typeof(Quorel.MathUtility).Assembly);

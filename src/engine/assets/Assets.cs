@@ -2,20 +2,53 @@ namespace Quorel.Engine;
 
 /// <summary>
 /// Finds assets by path (without extension) and by exact kind: <see cref="SceneObject"/> for templates,
-/// <see cref="TextAsset"/>, <see cref="Texture"/>, <see cref="SpriteSheet"/>, <see cref="Material"/>, <see cref="Mesh"/>,
-/// <see cref="SoundClip"/>, <see cref="MotionClip"/>. A missing file and one of another kind count as none.
+/// <see cref="TextAsset"/>, <see cref="Texture"/>, <see cref="SpriteSheet"/>, <see cref="Sprite"/>, <see cref="Material"/>,
+/// <see cref="Mesh"/>, <see cref="SoundClip"/>, <see cref="MotionClip"/>. A missing file, a damaged one and one of another
+/// kind count as none; the log says so once. An asset lives while anything uses it, and is the same object for all.
 /// </summary>
 public static class Assets
 {
-    public static T? Load<T>(string path) where T : class => null;
-}
+    private static int collectionsAtRequest = -1;
 
-/// <summary>A file of the game's own, as bytes and as text. One of 0 bytes is an asset like any other.</summary>
-public sealed class TextAsset(string name, byte[] bytes)
-{
-    public string Name { get; } = name;
+    internal static AssetStore Store { get; private set; } = new();
 
-    public byte[] Bytes { get; } = bytes;
+    /// <summary>Adds a folder made by the content builder. Where two sources have an asset, the later one gives it.</summary>
+    /// <returns>Whether there was content in it.</returns>
+    public static bool Mount(string folder)
+    {
+        try
+        {
+            Mount(new ContentFolder(folder));
+            return true;
+        }
+        catch (IOException fault)
+        {
+            Log.Error($"There is no built content in {folder}: {fault.Message}");
+            return false;
+        }
+    }
 
-    public string Text => System.Text.Encoding.UTF8.GetString(Bytes);
+    public static void Mount(IAssetSource source) => Store.Mount(source);
+
+    public static T? Load<T>(string path) where T : class => (T?)Store.Load(typeof(T), path);
+
+    /// <summary>Whether there is such an asset; asking writes nothing into the log.</summary>
+    public static bool Has<T>(string path) where T : class => Store.Find(AssetFormats.KindOf(typeof(T))!.Value, path) is not null;
+
+    /// <summary>
+    /// Asks for the memory of assets that nothing uses any more. It never waits for it, and does nothing while an earlier
+    /// request is under way.
+    /// </summary>
+    public static void FreeUnused()
+    {
+        Store.ForgetCollected();
+        int collections = GC.CollectionCount(GC.MaxGeneration);
+        if (collections == collectionsAtRequest) return;
+        collectionsAtRequest = collections;
+        ThreadPool.UnsafeQueueUserWorkItem(
+            static _ => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false), null);
+    }
+
+    /// <summary>Lets go of all sources: for tests.</summary>
+    internal static void Reset() => Store = new();
 }

@@ -3,8 +3,12 @@ namespace Quorel.Engine;
 /// <summary>What a camera wipes before it draws.</summary>
 public enum CameraClear { All, DepthOnly, Nothing }
 
-/// <summary>Looks along its object's forward direction and draws the layers of its mask.</summary>
-public sealed class Camera : Component
+/// <summary>
+/// Looks along its object's forward direction and draws the layers of its mask, on the screen or into a texture.
+/// Screen points count in pixels of the logical screen (or of the target) from the bottom left; their z is the distance
+/// in front of the camera.
+/// </summary>
+public sealed partial class Camera : Component
 {
     /// <summary>The tag text that makes an enabled camera the main one.</summary>
     public const string MainTag = "MainCamera";
@@ -25,5 +29,67 @@ public sealed class Camera : Component
 
     public CameraClear Clear;
     public Colour Background = Colour.Black;
+
+    /// <summary>A bit for each layer that the camera draws.</summary>
     public int LayerMask = -1;
+
+    /// <summary>The part of the screen or target that the camera fills: left, bottom, width and height, from 0 to 1.</summary>
+    public Vector4 Viewport = new(0, 0, 1, 1);
+
+    /// <summary>Where the camera draws instead of on the screen.</summary>
+    public RenderTexture? Target;
+
+    private static readonly List<Camera> live = [];
+
+    private float? ownAspect;
+
+    /// <summary>All cameras that draw, in no order.</summary>
+    public static IReadOnlyList<Camera> Live => live;
+
+    /// <summary>The enabled camera with the main camera's tag, if there is one.</summary>
+    public static Camera? Main
+    {
+        get
+        {
+            foreach (var camera in live)
+            {
+                if (camera.Object.Tag == MainTag) return camera;
+            }
+            return null;
+        }
+    }
+
+    /// <summary>Width of the view by its height. It follows the viewport until it is set.</summary>
+    public float Aspect
+    {
+        get => ownAspect ?? (PixelSize is { X: > 0, Y: > 0 } size ? size.X / size.Y : 1);
+        set => ownAspect = value;
+    }
+
+    /// <summary>Size of what the camera draws on, in pixels.</summary>
+    private Vector2 SurfaceSize => Target is { } target ? new(target.Width, target.Height) : new(Screen.Width, Screen.Height);
+
+    private Vector2 PixelOrigin => SurfaceSize * new Vector2(Viewport.X, Viewport.Y);
+
+    private Vector2 PixelSize => SurfaceSize * new Vector2(Viewport.Z, Viewport.W);
+
+    /// <summary>Who draws pictures on demand; none where nothing is drawn at all.</summary>
+    public static ICameraPainter? Painter { get; set; }
+
+    /// <summary>
+    /// Draws a picture now, into the target, with everything as it stands in this moment. Works on a camera that is switched
+    /// off, too. A camera without a target has nowhere to draw between frames.
+    /// </summary>
+    public void Render()
+    {
+        if (Target is null) Log.Error($"{Object.Path} was asked for a picture and has no target.");
+        else Painter?.Paint(this);
+    }
+
+    /// <summary>Lets the aspect follow the viewport again.</summary>
+    public void ResetAspect() => ownAspect = null;
+
+    protected internal override void OnEnabled() => live.Add(this);
+
+    protected internal override void OnDisabled() => live.Remove(this);
 }

@@ -6,17 +6,20 @@ namespace Quorel.Engine;
 /// </summary>
 public sealed class Material(string name, string shader = "")
 {
-    private readonly Dictionary<string, Vector4> values = [];
-    private readonly Dictionary<string, Texture?> textures = [];
+    private static int lastId;
+
+    private readonly int id = Interlocked.Increment(ref lastId);
+    private Setting[] settings = [];
 
     public string Name { get; set; } = name;
 
+    /// <summary>One of the names that <see cref="Shaders"/> knows.</summary>
     public string Shader { get; set; } = shader;
 
     public Colour Colour
     {
-        get => values.TryGetValue("_Color", out var v) ? new(v.X, v.Y, v.Z, v.W) : Colour.White;
-        set => values["_Color"] = new(value.R, value.G, value.B, value.A);
+        get => Find("_Color") is >= 0 and var i ? ToColour(settings[i].Value) : Colour.White;
+        set => SetVector("_Color", new(value.R, value.G, value.B, value.A));
     }
 
     public Texture? MainTexture
@@ -25,32 +28,70 @@ public sealed class Material(string name, string shader = "")
         set => SetTexture("_MainTex", value);
     }
 
-    public Material Copy()
+    /// <summary>Equal for materials that may be drawn together: those that differ in nothing but their colour.</summary>
+    public int Look
     {
-        var copy = new Material(Name, Shader);
-        foreach (var (key, value) in values) copy.values.Add(key, value);
-        foreach (var (key, value) in textures) copy.textures.Add(key, value);
-        return copy;
+        get
+        {
+            foreach (ref readonly var setting in settings.AsSpan())
+            {
+                if (setting.Texture is not null) return id;
+            }
+            return Shaders.Of(this) == Paint.Lit ? 0 : id;
+        }
     }
 
-    public bool Has(string property) => values.ContainsKey(property) || textures.ContainsKey(property);
+    public Material Copy() => new(Name, Shader) { settings = settings.Length == 0 ? settings : [.. settings] };
 
-    public float GetFloat(string property, float absent = 0) => values.TryGetValue(property, out var v) ? v.X : absent;
+    /// <summary>Whether the material says anything about a property.</summary>
+    public bool Has(string property) => Find(property) >= 0;
 
-    public void SetFloat(string property, float value) => values[property] = new(value, 0, 0, 0);
+    public float GetFloat(string property, float absent = 0) =>
+        Find(property) is >= 0 and var i ? settings[i].Value.X : absent;
 
-    public Vector4 GetVector(string property) => values.GetValueOrDefault(property);
+    public void SetFloat(string property, float value) => SetVector(property, new(value, 0, 0, 0));
 
-    public void SetVector(string property, Vector4 value) => values[property] = value;
+    public Vector4 GetVector(string property) => Find(property) is >= 0 and var i ? settings[i].Value : default;
 
-    public Texture? GetTexture(string property) => textures.GetValueOrDefault(property);
+    public void SetVector(string property, Vector4 value) => At(property).Value = value;
 
-    public void SetTexture(string property, Texture? texture) => textures[property] = texture;
+    public Texture? GetTexture(string property) => Find(property) is >= 0 and var i ? settings[i].Texture : null;
 
-    /// <summary>Shift of a texture, counted from its bottom left.</summary>
-    public Vector2 GetOffset(string textureProperty) =>
-        values.TryGetValue(textureProperty + "_Offset", out var v) ? new(v.X, v.Y) : Vector2.Zero;
+    public void SetTexture(string property, Texture? texture) => At(property).Texture = texture;
 
-    public void SetOffset(string textureProperty, Vector2 offset) =>
-        values[textureProperty + "_Offset"] = new(offset, 0, 0);
+    /// <summary>Shift of a texture, in parts of its size from its bottom left.</summary>
+    public Vector2 GetOffset(string textureProperty) => GetVector(textureProperty) is var v ? new(v.X, v.Y) : default;
+
+    public void SetOffset(string textureProperty, Vector2 offset) => SetVector(textureProperty, new(offset, 0, 0));
+
+    private static Colour ToColour(Vector4 v) => new(v.X, v.Y, v.Z, v.W);
+
+    private int Find(string property)
+    {
+        for (int i = 0; i < settings.Length; i++)
+        {
+            if (settings[i].Property == property) return i;
+        }
+        return -1;
+    }
+
+    private ref Setting At(string property)
+    {
+        int i = Find(property);
+        if (i < 0)
+        {
+            i = settings.Length;
+            Array.Resize(ref settings, i + 1);
+            settings[i].Property = property;
+        }
+        return ref settings[i];
+    }
+
+    /// <summary>A number, colour or vector; or a texture, whose shift then stands in the value.</summary>
+    private struct Setting
+    {
+        public string Property;
+        public Vector4 Value;
+        public Texture? Texture;
+    }
 }

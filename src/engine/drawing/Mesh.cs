@@ -9,6 +9,7 @@ namespace Quorel.Engine;
 [StructLayout(LayoutKind.Sequential, Pack = 4)]
 public struct MeshVertex
 {
+    /// <summary>In the coordinates of the node that carries the corner.</summary>
     public Vector3 Position;
     public Vector3 Normal;
 
@@ -28,6 +29,10 @@ public readonly record struct MeshPart(string Material, int FirstIndex, int Inde
 /// <summary>Triangles of a model, seen from the outside clockwise; baked by the content builder.</summary>
 public sealed class Mesh(string name, MeshVertex[] vertices, int[] indices, MeshPart[]? parts = null)
 {
+    private static int lastId;
+
+    private Material[]? materials;
+
     public string Name { get; } = name;
 
     public MeshVertex[] Vertices { get; } = vertices;
@@ -40,25 +45,36 @@ public sealed class Mesh(string name, MeshVertex[] vertices, int[] indices, Mesh
     /// <summary>The box round all corners, in the mesh's own coordinates.</summary>
     public Bounds Bounds { get; } = Bounds.Around(vertices);
 
+    /// <summary>The box round the corners of each node, in that node's coordinates.</summary>
+    public Bounds[] NodeBounds { get; } = BoundsByNode(vertices);
+
+    /// <summary>The materials of the parts, shared by everything that shows this mesh.</summary>
+    public Material[] Materials => materials ??= Array.ConvertAll(Parts, static p => FindMaterial(p.Material));
+
+    public int Version { get; private set; }
+
     public object? RendererData { get; set; }
-}
 
-/// <summary>A box along the axes.</summary>
-public readonly record struct Bounds(Vector3 Min, Vector3 Max)
-{
-    public Vector3 Centre => (Min + Max) / 2;
+    /// <summary>Tells meshes apart when drawing groups what looks alike.</summary>
+    internal int Id { get; } = Interlocked.Increment(ref lastId);
 
-    public Vector3 Size => Max - Min;
+    /// <summary>To be called after corners or indices were changed in place.</summary>
+    public void Changed() => Version++;
 
-    public static Bounds Around(ReadOnlySpan<MeshVertex> vertices)
+    private static Material FindMaterial(string name) =>
+        (name.Length > 0 ? Assets.Load<Material>(name) : null) ?? new Material(name);
+
+    private static Bounds[] BoundsByNode(MeshVertex[] vertices)
     {
-        if (vertices.IsEmpty) return default;
-        Vector3 min = vertices[0].Position, max = min;
-        foreach (var vertex in vertices)
+        int count = 1;
+        foreach (ref readonly var vertex in vertices.AsSpan()) count = Math.Max(count, vertex.Node + 1);
+        var boxes = new Bounds[count];
+        Array.Fill(boxes, Bounds.None);
+        foreach (ref readonly var vertex in vertices.AsSpan())
         {
-            min = Vector3.Min(min, vertex.Position);
-            max = Vector3.Max(max, vertex.Position);
+            ref var box = ref boxes[vertex.Node];
+            box = new(Vector3.Min(box.Min, vertex.Position), Vector3.Max(box.Max, vertex.Position));
         }
-        return new(min, max);
+        return boxes;
     }
 }

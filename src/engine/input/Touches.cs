@@ -2,8 +2,17 @@ namespace Quorel.Engine;
 
 public enum TouchPhase { Began, Moved, Stationary, Ended, Cancelled }
 
-/// <summary>A finger on the screen; positions count in pixels of the logical screen from the bottom left.</summary>
-public record struct Touch(int Finger, TouchPhase Phase, Vector2 Position);
+/// <summary>
+/// A finger on the screen; positions count in pixels of the logical screen from the bottom left. A finger keeps its
+/// number (0 to 9, also that of its slot) until it has ended. When it ends, it may have moved since the frame before.
+/// </summary>
+/// <param name="IsWheel">One of the two fingers that stand for a turn of the wheel: nothing of the user interface
+/// may feel it.</param>
+public record struct Touch(int Finger, TouchPhase Phase, Vector2 Position, bool IsWheel = false)
+{
+    /// <summary>Whether this is the touch's last frame.</summary>
+    public readonly bool IsOver => Phase is TouchPhase.Ended or TouchPhase.Cancelled;
+}
 
 /// <summary>The logical display that the game sees, whatever the window is.</summary>
 public static class Screen

@@ -1,0 +1,85 @@
+# What ./play, ./test, ./look and .ci/run share: the set-up of a fresh machine, and builds only after changes.
+# Whoever sources it has set $top, the project's folder. It stands there afterwards, and $here is where the caller stood.
+
+here=$PWD
+cd "$top" || exit 1
+top=$PWD
+build_folder=${QUOREL_BUILD:-$top/.build}
+export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
+
+say() { printf '%s\n' "$*" >&2; }
+
+# Whether a library is installed; patterns are allowed.
+has_library() {
+    for place in /lib /usr/lib /lib64 /usr/lib64 /usr/local/lib /usr/lib/*-linux-gnu*; do
+        for file in "$place"/$1; do [ -e "$file" ] && return 0; done
+    done
+    return 1
+}
+
+has_japanese_font() {
+    if command -v fc-list >/dev/null 2>&1; then
+        [ -n "$(fc-list :lang=ja file)" ]
+    else
+        find /usr/share/fonts /usr/local/share/fonts "$HOME/.fonts" "$HOME/.local/share/fonts" 2>/dev/null \
+            | grep -qiE 'mplus|cjk|gothic'
+    fi
+}
+
+# Installs the system's packages that drawing needs, where it may; else says in a line what to install.
+prepare_machine() {
+    command -v dotnet >/dev/null 2>&1 || { say "Quorel needs the .NET 10 SDK: install it and put dotnet on the PATH."; exit 1; }
+    if [ "$(uname -s)" != Linux ] || [ -e "$build_folder/machine-is-ready" ]; then return; fi
+    packages=
+    has_library libGL.so.1 || packages="$packages libgl1"
+    has_library libEGL.so.1 || packages="$packages libegl1"
+    has_library 'dri/*_dri.so' || packages="$packages libgl1-mesa-dri"
+    has_library libfontconfig.so.1 || packages="$packages libfontconfig1"
+    has_japanese_font || packages="$packages fonts-mplus"
+    if [ -n "$packages" ]; then install_packages "$packages"; fi
+    mkdir -p "$build_folder"
+    : > "$build_folder/machine-is-ready"
+}
+
+install_packages() {
+    if ! command -v apt-get >/dev/null 2>&1; then
+        say "Quorel needs what Debian calls$1: install it and start again."
+        exit 1
+    elif [ "$(id -u)" = 0 ]; then
+        as_root=
+    elif sudo -n true 2>/dev/null; then
+        as_root='sudo -n'
+    else
+        say "Quorel needs some packages: sudo apt-get install$1"
+        exit 1
+    fi
+    say "Installing$1"
+    install="env DEBIAN_FRONTEND=noninteractive apt-get install -qq -y --no-install-recommends$1"
+    if ! $as_root $install >/dev/null 2>&1; then
+        # A fresh machine may not know any packages yet.
+        $as_root apt-get update -qq >&2
+        $as_root $install >/dev/null || { say "Quorel needs some packages: apt-get install$1"; exit 1; }
+    fi
+}
+
+# build PROJECT...: builds projects in Release, unless no file has changed since the last time.
+build() {
+    for project; do
+        mark=$build_folder/built-$(printf %s "$project" | tr / -)
+        if [ -e "$mark" ] && [ -z "$(find src "$project" ./*.props -newer "$mark" | head -n 1)" ]; then continue; fi
+        mkdir -p "$build_folder"
+        : > "$mark.new"
+        dotnet msbuild "$project" -restore -p:Configuration=Release -v:quiet -nologo >&2 || { say "$project can't be built."; exit 1; }
+        mv "$mark.new" "$mark"
+    done
+}
+
+# run PROJECT PROGRAM ARGUMENTS...: runs what was built.
+run() {
+    binary=$build_folder/bin/$1/release/$2.dll
+    shift 2
+    dotnet "$binary" "$@"
+}
+
+# Builds what has changed of the game's content.
+build_content() { run Quorel.Content quorel-content content .content >&2; }

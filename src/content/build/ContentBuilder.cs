@@ -1,0 +1,101 @@
+using System.Collections.Concurrent;
+using System.Xml;
+
+namespace Quorel.Content;
+
+/// <summary>What a build did. Each fault reads "file:line: message".</summary>
+public sealed record ContentReport(int Items, int Built, IReadOnlyList<string> Faults);
+
+/// <summary>A folder of sources and the folder into which it was built, on which other content may lean.</summary>
+public sealed record ContentLibrary(string Source, string Output);
+
+/// <summary>
+/// Turns the sources into what the game loads. It builds only what has changed, all of it side by side, and then checks that
+/// every reference leads to an asset. The index comes last: until then, the game sees the old content.
+/// </summary>
+public static class ContentBuilder
+{
+    /// <param name="libraries">Content whose sources and assets may be used too.</param>
+    public static ContentReport Build(string source, string output, params IReadOnlyList<ContentLibrary> libraries)
+    {
+        var sources = new SourceTree(source, libraries.Select(l => l.Source));
+        using var folder = new OutputFolder(output);
+        var before = BuildMemory.Load(folder.MemoryFile);
+        var tasks = FindKinds().SelectMany(kind => kind.List(sources).Select(item => (kind, item))).ToList();
+        var made = new BuiltItem[tasks.Count];
+        int built = 0;
+        Parallel.ForEach(Partitioner.Create(Enumerable.Range(0, tasks.Count), EnumerablePartitionerOptions.NoBuffering), i =>
+        {
+            var (kind, item) = tasks[i];
+            if (before.TryGetValue((kind.GetType().Name, item.Name), out var old) && old.IsCurrent(kind.Version, item.Files, sources, folder))
+            {
+                made[i] = old;
+                return;
+            }
+            made[i] = Build(kind, item, sources, folder);
+            Interlocked.Increment(ref built);
+        });
+
+        var faults = made.SelectMany(m => m.Faults).ToList();
+        var assets = Merge(made, faults);
+        // What the last index named stays until the next build, for a game that is still running on it.
+        if (built > 0 || before.Count != made.Length)
+        {
+            folder.WriteMemory(BuildMemory.Write(made));
+            folder.WriteIndex(assets);
+            folder.Clean([.. before.Values.Concat(made).SelectMany(m => m.Assets).Select(a => a.File)]);
+        }
+        else
+        {
+            folder.WriteIndex(assets);
+        }
+        var check = new ReferenceCheck([new ContentFolder(output), .. libraries.Select(l => new ContentFolder(l.Output))]);
+        faults.AddRange(check.Run(made.SelectMany(m => m.Needs)));
+        return new ContentReport(made.Length, built, [.. faults.Distinct().Order(StringComparer.Ordinal)]);
+    }
+
+    private static IEnumerable<IContentKind> FindKinds() =>
+        typeof(ContentBuilder).Assembly.GetTypes()
+            .Where(static t => t.IsAssignableTo(typeof(IContentKind)) && !t.IsAbstract)
+            .OrderBy(static t => t.Name, StringComparer.Ordinal)
+            .Select(static t => (IContentKind)Activator.CreateInstance(t)!);
+
+    private static BuiltItem Build(IContentKind kind, ContentItem item, SourceTree sources, OutputFolder folder)
+    {
+        var seen = new HashSet<string>(item.Files);
+        var output = new ContentOutput();
+        try
+        {
+            kind.Build(item, sources.Watched(seen), output);
+        }
+        catch (Exception fault) when (fault is not OutOfMemoryException)
+        {
+            // What a file can be blamed for reads as a message; anything else is a fault of the kind itself.
+            bool isOfFile = fault is XmlException or FormatException or IOException;
+            output.Fault(item.Files[0], (fault as XmlException)?.LineNumber ?? 1, isOfFile ? fault.Message : fault.ToString());
+        }
+        var made = new BuiltItem(kind.GetType().Name, kind.Version, item.Name);
+        made.Sources.AddRange(seen.Order(StringComparer.Ordinal).Select(f => (f, sources.HashOf(f))));
+        made.Assets.AddRange(output.Assets.Select(a => new BuiltAsset(a.Kind, a.Path, folder.Add(a.Data), a.Data.Length)));
+        made.Needs.AddRange(output.Needs.Distinct());
+        made.Faults.AddRange(output.Faults.Select(static f => f.ReplaceLineEndings(" ").Replace('\t', ' ')));
+        return made;
+    }
+
+    /// <summary>All assets in the order of their keys. Where two items make the same one, that is a fault.</summary>
+    private static List<BuiltAsset> Merge(BuiltItem[] items, List<string> faults)
+    {
+        var owners = new SortedDictionary<(AssetKind, string), (BuiltItem Item, BuiltAsset Asset)>(
+            Comparer<(AssetKind Kind, string Path)>.Create(static (a, b) =>
+                a.Kind != b.Kind ? a.Kind.CompareTo(b.Kind) : string.CompareOrdinal(a.Path, b.Path)));
+        foreach (var item in items)
+        {
+            foreach (var asset in item.Assets)
+            {
+                if (!owners.TryAdd((asset.Kind, asset.Path), (item, asset)))
+                    faults.Add($"{item.Name}:1: {owners[(asset.Kind, asset.Path)].Item.Name} makes the same {asset.Kind} \"{asset.Path}\"");
+            }
+        }
+        return [.. owners.Values.Select(static o => o.Asset)];
+    }
+}

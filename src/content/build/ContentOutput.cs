@@ -1,0 +1,22 @@
+namespace Quorel.Content;
+
+/// <summary>An asset that another one needs, and the place that says so.</summary>
+public readonly record struct ContentNeed(AssetKind Kind, string Path, string File, int Line);
+
+/// <summary>Takes the assets that a kind makes of one item, what they need of others, and the faults that it finds.</summary>
+public sealed class ContentOutput
+{
+    public List<(AssetKind Kind, string Path, byte[] Data)> Assets { get; } = [];
+
+    public List<ContentNeed> Needs { get; } = [];
+
+    public List<string> Faults { get; } = [];
+
+    /// <param name="path">The name by which the game asks, without an ending.</param>
+    public void Add(AssetKind kind, string path, byte[] data) => Assets.Add((kind, path, data));
+
+    /// <summary>Notes a reference; once everything is built, the builder checks that it leads to an asset.</summary>
+    public void Need(AssetKind kind, string path, string file, int line) => Needs.Add(new(kind, path, file, line));
+
+    public void Fault(string file, int line, string message) => Faults.Add($"{file}:{line}: {message}");
+}

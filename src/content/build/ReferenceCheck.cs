@@ -1,0 +1,32 @@
+namespace Quorel.Content;
+
+/// <summary>Finds references that lead to no asset, by the rules by which the game looks for them.</summary>
+internal sealed class ReferenceCheck(IReadOnlyList<ContentFolder> folders)
+{
+    private readonly Dictionary<string, HashSet<string>> spriteNames = new(StringComparer.Ordinal);
+
+    public IEnumerable<string> Run(IEnumerable<ContentNeed> needs)
+    {
+        foreach (var (kind, path, file, line) in needs)
+        {
+            if (!Exists(kind, path)) yield return $"{file}:{line}: there is no {kind} \"{path}\"";
+        }
+    }
+
+    private bool Exists(AssetKind kind, string path)
+    {
+        if (kind != AssetKind.Sprite) return Has(kind, path);
+        int slash = path.LastIndexOf('/');
+        return Has(AssetKind.Sheet, path) || (slash > 0 && SpritesOf(path[..slash]).Contains(path[(slash + 1)..]));
+    }
+
+    private bool Has(AssetKind kind, string path) => folders.Any(f => f.Has(kind, path));
+
+    private HashSet<string> SpritesOf(string sheet)
+    {
+        if (spriteNames.TryGetValue(sheet, out var names)) return names;
+        var folder = folders.FirstOrDefault(f => f.Has(AssetKind.Sheet, sheet));
+        names = folder is null ? [] : [.. PictureFile.ReadSheet(folder.Read(AssetKind.Sheet, sheet), new("", 1, 1)).Sprites.Select(s => s.Name)];
+        return spriteNames[sheet] = names;
+    }
+}

@@ -1,0 +1,1 @@
+global using Texture = Quorel.Engine.Texture;

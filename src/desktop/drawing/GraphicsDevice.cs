@@ -1,0 +1,123 @@
+using System.Collections.Concurrent;
+using Silk.NET.OpenGL;
+
+namespace Quorel.Desktop;
+
+/// <summary>How something takes its place among what stands there already.</summary>
+internal enum Layering
+{
+    /// <summary>Hides what is behind it.</summary>
+    Solid,
+
+    /// <summary>Is hidden by what stands before it, and hides nothing.</summary>
+    SeeThrough,
+
+    /// <summary>Lies over everything so far, like a window.</summary>
+    OnTop,
+}
+
+/// <summary>
+/// OpenGL with a memory: what is set already is not set again, and graphics memory that nobody holds any more is freed on
+/// this thread.
+/// </summary>
+internal sealed class GraphicsDevice(GL gl)
+{
+    /// <summary>The last texture unit that pictures use.</summary>
+    private const int Units = 8;
+
+    private readonly ConcurrentQueue<(GpuKind Kind, uint Name)> discarded = [];
+    private readonly uint[] textures = new uint[Units];
+    private uint program, vertexArray;
+    private Layering? layering;
+    private bool? isMirrored, showsBacks;
+
+    public GL GL { get; } = gl;
+
+    public GpuName CreateTexture() => new(this, GpuKind.Texture, GL.GenTexture());
+
+    public GpuName CreateBuffer() => new(this, GpuKind.Buffer, GL.GenBuffer());
+
+    public GpuName CreateVertexArray() => new(this, GpuKind.VertexArray, GL.GenVertexArray());
+
+    public GpuName CreateFramebuffer() => new(this, GpuKind.Framebuffer, GL.GenFramebuffer());
+
+    public GpuName CreateRenderbuffer() => new(this, GpuKind.Renderbuffer, GL.GenRenderbuffer());
+
+    /// <summary>Takes a name back from any thread; it is freed with the next <see cref="FreeDiscarded"/>.</summary>
+    public void Discard(GpuKind kind, uint name) => discarded.Enqueue((kind, name));
+
+    public void FreeDiscarded()
+    {
+        while (discarded.TryDequeue(out var item))
+        {
+            switch (item.Kind)
+            {
+                case GpuKind.Texture: GL.DeleteTexture(item.Name); break;
+                case GpuKind.Buffer: GL.DeleteBuffer(item.Name); break;
+                case GpuKind.VertexArray: GL.DeleteVertexArray(item.Name); break;
+                case GpuKind.Framebuffer: GL.DeleteFramebuffer(item.Name); break;
+                case GpuKind.Renderbuffer: GL.DeleteRenderbuffer(item.Name); break;
+            }
+        }
+    }
+
+    /// <summary>Forgets what was set: others may have used the context since, and freed names are given out again.</summary>
+    public void Forget()
+    {
+        Array.Clear(textures);
+        program = vertexArray = 0;
+        layering = null;
+        isMirrored = showsBacks = null;
+        GL.Disable(EnableCap.ScissorTest);
+        GL.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        GL.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
+        GL.PixelStore(PixelStoreParameter.PackAlignment, 1);
+    }
+
+    public void UseProgram(uint name)
+    {
+        if (program == name) return;
+        program = name;
+        GL.UseProgram(name);
+    }
+
+    public void UseVertexArray(GpuName array)
+    {
+        if (vertexArray == array.Name) return;
+        vertexArray = array.Name;
+        GL.BindVertexArray(array.Name);
+    }
+
+    public void UseTexture(int unit, uint name)
+    {
+        if (textures[unit] == name) return;
+        textures[unit] = name;
+        GL.ActiveTexture(TextureUnit.Texture0 + unit);
+        GL.BindTexture(TextureTarget.Texture2D, name);
+    }
+
+    public void Use(Layering value)
+    {
+        if (layering == value) return;
+        layering = value;
+        Switch(EnableCap.Blend, value != Layering.Solid);
+        Switch(EnableCap.DepthTest, value != Layering.OnTop);
+        GL.DepthMask(value == Layering.Solid);
+    }
+
+    /// <param name="mirrored">A scale below 0 turns the triangles' sense.</param>
+    /// <param name="backs">Draw triangles that face away, too.</param>
+    public void UseSides(bool mirrored, bool backs)
+    {
+        if (isMirrored != mirrored) GL.FrontFace(mirrored ? FrontFaceDirection.Ccw : FrontFaceDirection.CW);
+        if (showsBacks != backs) Switch(EnableCap.CullFace, !backs);
+        isMirrored = mirrored;
+        showsBacks = backs;
+    }
+
+    private void Switch(EnableCap ability, bool on)
+    {
+        if (on) GL.Enable(ability);
+        else GL.Disable(ability);
+    }
+}

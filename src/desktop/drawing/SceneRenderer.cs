@@ -1,0 +1,150 @@
+using Silk.NET.OpenGL;
+
+namespace Quorel.Desktop;
+
+/// <summary>
+/// Draws what the scene's cameras see with OpenGL 3.3 core. Make it, use it and dispose it on the main thread, where the
+/// window's context is current. The window's host exchanges the buffers afterwards.
+/// </summary>
+public sealed class SceneRenderer : ICameraPainter, IDisposable
+{
+    /// <summary>Points of each pixel at which the edges of things are looked up.</summary>
+    internal const int Samples = 4;
+
+    private readonly GraphicsDevice device;
+    private readonly TextureStore textures;
+    private readonly CameraPainter cameraPainter;
+    private readonly List<Camera> cameras = [];
+    private Surface? screen, flat;
+
+    public SceneRenderer(Func<string, nint> getProcAddress)
+    {
+        LargeBlocks.Keep();
+        device = new(GL.GetApi(getProcAddress));
+        device.Forget();
+        textures = new(device);
+        cameraPainter = new(device, textures);
+        Camera.Painter = this;
+    }
+
+    /// <summary>Size of the last picture without the bars.</summary>
+    public int PictureWidth => screen?.Width ?? 0;
+
+    public int PictureHeight => screen?.Height ?? 0;
+
+    /// <summary>Draws the frame into the window: a picture of 16:9 in its middle, black bars beside it.</summary>
+    /// <param name="windowWidth">Width in real pixels.</param>
+    /// <param name="windowHeight">Height in real pixels.</param>
+    public void Render(int windowWidth, int windowHeight)
+    {
+        if (windowWidth <= 0 || windowHeight <= 0) return;
+        Begin();
+        var surface = ScreenFor(windowWidth, windowHeight);
+        cameras.Clear();
+        foreach (var camera in Camera.Live) cameras.Add(camera);
+        cameras.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
+
+        // Pictures that others show come first.
+        foreach (var camera in cameras)
+        {
+            if (camera.Target is not null) PaintTarget(camera);
+        }
+        surface.Bind();
+        device.GL.ClearColor(0, 0, 0, 1);
+        device.GL.Clear(ClearBufferMask.ColorBufferBit);
+        foreach (var camera in cameras)
+        {
+            if (camera.Target is null) cameraPainter.Paint(camera, surface);
+        }
+        Show(surface, windowWidth, windowHeight);
+    }
+
+    /// <summary>Waits until the graphics card has done all its work, for measuring.</summary>
+    public void Finish() => device.GL.Finish();
+
+    /// <summary>The last picture without the bars: RGBA bytes, the top row first.</summary>
+    public byte[] ReadPixels()
+    {
+        if (screen is null) return [];
+        var pixels = new byte[screen.Width * screen.Height * 4];
+        screen.CopyTo(flat!);
+        flat!.Read(0, 0, screen.Width, screen.Height, pixels);
+        TurnRows(pixels, screen.Width * 4);
+        return pixels;
+    }
+
+    public void SavePng(string path) =>
+        File.WriteAllBytes(path, new Texture("picture", PictureWidth, PictureHeight, ReadPixels()).ToPng());
+
+    void ICameraPainter.Paint(Camera camera)
+    {
+        Begin();
+        PaintTarget(camera);
+    }
+
+    void ICameraPainter.Read(RenderTexture from, int x, int y, int width, int height, Span<byte> pixels) =>
+        // The picture stands there with its top row first.
+        textures.TargetOf(from).Picture.Read(x, from.Height - y - height, width, height, pixels);
+
+    public void Dispose()
+    {
+        if (ReferenceEquals(Camera.Painter, this)) Camera.Painter = null;
+        cameraPainter.Dispose();
+        screen?.Dispose();
+        flat?.Dispose();
+        device.FreeDiscarded();
+        device.GL.Dispose();
+    }
+
+    private static void TurnRows(Span<byte> pixels, int rowLength)
+    {
+        var row = new byte[rowLength];
+        for (int top = 0, bottom = pixels.Length - rowLength; top < bottom; top += rowLength, bottom -= rowLength)
+        {
+            pixels.Slice(top, rowLength).CopyTo(row);
+            pixels.Slice(bottom, rowLength).CopyTo(pixels[top..]);
+            row.CopyTo(pixels[bottom..]);
+        }
+    }
+
+    private void Begin()
+    {
+        device.FreeDiscarded();
+        device.Forget();
+        cameraPainter.PrepareGround();
+    }
+
+    private void PaintTarget(Camera camera)
+    {
+        var target = textures.TargetOf(camera.Target!);
+        cameraPainter.Paint(camera, target.Canvas);
+        target.Finish();
+    }
+
+    /// <summary>The largest surface of 16:9 that fits the window.</summary>
+    private Surface ScreenFor(int windowWidth, int windowHeight)
+    {
+        int width = Math.Max(Math.Min(windowWidth, windowHeight * Screen.Width / Screen.Height), 1);
+        int height = Math.Max(Math.Min(windowHeight, (windowWidth * Screen.Height + Screen.Width / 2) / Screen.Width), 1);
+        if (screen is not null && screen.Width == width && screen.Height == height) return screen;
+        screen?.Dispose();
+        flat?.Dispose();
+        flat = new(device, width, height, samples: 1, hasDepth: false);
+        return screen = new(device, width, height, Samples, hasDepth: true);
+    }
+
+    private void Show(Surface surface, int windowWidth, int windowHeight)
+    {
+        int left = (windowWidth - surface.Width) / 2, bottom = (windowHeight - surface.Height) / 2;
+        var gl = device.GL;
+        if (left > 0 || bottom > 0)
+        {
+            gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+            gl.ClearColor(0, 0, 0, 1);
+            gl.Clear(ClearBufferMask.ColorBufferBit);
+        }
+        surface.CopyTo(flat!);
+        flat!.CopyTo(0, left, bottom);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+    }
+}

@@ -1,0 +1,89 @@
+using System.Diagnostics;
+using SDL;
+using static SDL.SDL3;
+
+namespace Quorel.Desktop;
+
+/// <summary>
+/// Runs the game in a window, 30 steps a second; or, to play a road, as fast as the machine can, without drawing what
+/// nobody looks at.
+/// </summary>
+public sealed class DesktopHost : Host, IDisposable
+{
+    private readonly Pacer pacer = new(Clock.StepsPerSecond);
+    private readonly bool isWatched;
+    private readonly GameWindow window;
+    private readonly WindowInput input;
+    private readonly SoundDevice? sound;
+
+    /// <param name="isWatched">Whether somebody sits before the window: then steps take their time, are drawn and heard.</param>
+    /// <exception cref="DesktopException">There is no display that can show the game.</exception>
+    public DesktopHost(string title, int width, int height, bool isWatched = true)
+    {
+        this.isWatched = isWatched;
+        SDL_SetHint(SDL_HINT_APP_NAME, title);
+        // Touches come as fingers already.
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new DesktopException($"There is no display: {SDL_GetError()}");
+        window = new GameWindow(title, width, height);
+        Renderer = new SceneRenderer(static name => SDL_GL_GetProcAddress(name));
+        input = new WindowInput(window);
+        input.PauseChanged += isPaused => sound?.Pause(isPaused);
+        if (isWatched) sound = SoundDevice.Open();
+        SoundSource.Output = sound?.Mixer;
+        Clipboard.Read = static () => SDL_GetClipboardText() ?? "";
+        Clipboard.Write = static text => SDL_SetClipboardText(text);
+        Platform.UrlOpener = static address => SDL_OpenURL(address);
+    }
+
+    public SceneRenderer Renderer { get; }
+
+    /// <summary>What the steps are measured with, if they are.</summary>
+    public FrameFigures? Figures { get; init; }
+
+    private bool IsClosing => input.IsClosing || Platform.IsQuitting;
+
+    /// <summary>Plays until the window is closed or the game ends itself.</summary>
+    public void Run()
+    {
+        while (!IsClosing) Step();
+    }
+
+    /// <summary>Draws the scene as it stands and returns when the picture is whole.</summary>
+    public void DrawNow()
+    {
+        var (width, height) = window.PixelSize;
+        Renderer.Render(width, height);
+        window.Show();
+    }
+
+    public void Dispose()
+    {
+        SoundSource.Output = null;
+        Clipboard.Read = null;
+        Clipboard.Write = null;
+        Platform.UrlOpener = null;
+        sound?.Dispose();
+        Renderer.Dispose();
+        window.Dispose();
+        SDL_Quit();
+    }
+
+    protected override void PollDevices()
+    {
+        // Only a road goes on after the end.
+        if (IsClosing) throw new PlayingException("The program has ended.");
+        if (isWatched) pacer.Await();
+        else WebActivity.AwaitAll();
+        input.Poll();
+        while (input.IsPaused && !IsClosing) input.Await();
+        Devices.Advance();
+        Figures?.BeginLogic();
+    }
+
+    protected override void Draw()
+    {
+        Figures?.EndLogic();
+        if (isWatched) DrawNow();
+    }
+}

@@ -1,0 +1,74 @@
+using System.Globalization;
+using System.Reflection;
+using SDL;
+
+namespace Quorel.Desktop;
+
+/// <summary>Starts a program on this engine: reads the command line, opens the content, makes the first object and plays.</summary>
+public static class Launcher
+{
+    /// <param name="args">See <see cref="LaunchOptions.Usage"/>.</param>
+    /// <param name="startTemplate">The template of the object with which everything begins.</param>
+    /// <param name="assemblies">Where the components that templates name are found, beside the engine's own.</param>
+    /// <returns>The exit code: 0, 1 for a road that failed, 2 when the program can't start.</returns>
+    public static int Run(string[] args, string startTemplate, params ReadOnlySpan<Assembly> assemblies)
+    {
+        try
+        {
+            var options = LaunchOptions.Read(args);
+            foreach (var assembly in assemblies) ComponentType.Register(assembly);
+            SetLanguage(options.Language ?? Platform.SystemLanguage);
+            MountContent(options.Content);
+            return options.Road is null ? Play(options, startTemplate) : RoadRun.Play(options, startTemplate);
+        }
+        catch (DesktopException fault)
+        {
+            Console.Error.WriteLine(fault.Message);
+            return 2;
+        }
+    }
+
+    /// <summary>Makes the object with which everything begins.</summary>
+    /// <exception cref="DesktopException">The content has no such template.</exception>
+    internal static void Start(string template)
+    {
+        var start = Assets.Load<SceneObject>(template)
+            ?? throw new DesktopException($"The content has no template \"{template}\" to start with.");
+        Scene.Instantiate(start);
+    }
+
+    private static int Play(LaunchOptions options, string startTemplate)
+    {
+        Platform.DataFolder = options.Data ?? Environment.GetEnvironmentVariable("QUOREL_DATA") ?? UsualDataFolder;
+        using var host = new DesktopHost("Quorel", options.Width, options.Height);
+        Start(startTemplate);
+        host.Run();
+        return 0;
+    }
+
+    /// <summary>~/.local/share/Quorel and what other systems have in its place.</summary>
+    private static string UsualDataFolder => Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Quorel");
+
+    /// <exception cref="DesktopException">There is no built content.</exception>
+    private static void MountContent(List<string> folders)
+    {
+        if (folders.Count == 0)
+        {
+            string beside = Path.Combine(Platform.ApplicationFolder, "content");
+            folders = [Directory.Exists(beside) ? beside : ".content"];
+        }
+        foreach (string folder in folders)
+        {
+            if (!Assets.Mount(folder)) throw new DesktopException("The game needs its built content; ./play makes it.");
+        }
+    }
+
+    /// <summary>Numbers and dates are written as the game's language has them, whatever the machine's settings say.</summary>
+    private static void SetLanguage(TextLanguage language)
+    {
+        Text.Language = language;
+        var culture = CultureInfo.GetCultureInfo(language == TextLanguage.English ? "en-US" : "ja-JP");
+        CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = culture;
+    }
+}

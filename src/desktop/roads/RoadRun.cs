@@ -1,0 +1,78 @@
+using System.Diagnostics;
+using SDL;
+using static SDL.SDL3;
+
+namespace Quorel.Desktop;
+
+/// <summary>Plays a road through the real program, unseen unless asked otherwise, and takes its pictures.</summary>
+internal sealed unsafe class RoadRun : IRoadCamera
+{
+    /// <summary>How often a photographed frame is drawn again to learn what drawing takes.</summary>
+    private const int Measurements = 10;
+
+    private readonly DesktopHost host;
+    private readonly FrameFigures figures;
+    private readonly string folder;
+    private readonly delegate* unmanaged<void> glFinish;
+
+    private RoadRun(DesktopHost host, FrameFigures figures, string folder)
+    {
+        this.host = host;
+        this.figures = figures;
+        this.folder = folder;
+        glFinish = (delegate* unmanaged<void>)SDL_GL_GetProcAddress("glFinish"u8);
+    }
+
+    /// <returns>The exit code: 0, or 1 when a step failed.</returns>
+    /// <exception cref="DesktopException">The road can't be read, or the program can't start.</exception>
+    public static int Play(LaunchOptions options, string startTemplate)
+    {
+        string road = Read(options.Road!);
+        if (!options.ShowsWindow && Environment.GetEnvironmentVariable("SDL_VIDEO_DRIVER") is null)
+        {
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        }
+        // Unless told otherwise, a road begins as a new player and leaves the real player's record alone.
+        var ownData = options.Data is null ? Directory.CreateTempSubdirectory("quorel-road-") : null;
+        Platform.DataFolder = options.Data ?? ownData!.FullName;
+        try
+        {
+            var figures = new FrameFigures();
+            using var host = new DesktopHost("Quorel", options.Width, options.Height, options.ShowsWindow) { Figures = figures };
+            Launcher.Start(startTemplate);
+            var player = new RoadPlayer(host, figures, new RoadRun(host, figures, options.Out), Console.Out);
+            return player.Play(road) ? 0 : 1;
+        }
+        finally
+        {
+            ownData?.Delete(recursive: true);
+        }
+    }
+
+    public void TakePicture(string name)
+    {
+        string file = Path.Combine(folder, name + ".png");
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        host.DrawNow();
+        host.Renderer.SavePng(file);
+        for (int i = 0; i < Measurements; i++)
+        {
+            long start = Stopwatch.GetTimestamp();
+            host.DrawNow();
+            glFinish();
+            figures.AddDrawing(Stopwatch.GetElapsedTime(start));
+        }
+    }
+
+    private static string Read(string file)
+    {
+        try
+        {
+            return File.ReadAllText(file);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            throw new DesktopException($"The road can't be read: {fault.Message}");
+        }
+    }
+}

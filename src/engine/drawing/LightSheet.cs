@@ -1,0 +1,71 @@
+namespace Quorel.Engine;
+
+/// <summary>
+/// The shadows on the ground of all that stands still, drawn once for a whole place: after loading, and again when
+/// something was built, moved or taken away and has come to rest. It lies flat round its object.
+/// </summary>
+public sealed class LightSheet : Component
+{
+    /// <summary>Width and depth in world units.</summary>
+    public Vector2 Size = new(14, 14);
+
+    /// <summary>Frames without a change after which the shadows are drawn anew: nobody wants to pay for each frame of a drag.</summary>
+    private const int Rest = 8;
+
+    private static readonly List<LightSheet> live = [];
+
+    private long drawn = long.MinValue, last = long.MinValue;
+    private int stillFrames;
+
+    /// <summary>The sheet of the present place: the one that was shown last.</summary>
+    public static LightSheet? Current => live.Count > 0 ? live[^1] : null;
+
+    /// <summary>What the renderer keeps for this sheet.</summary>
+    public object? RendererData { get; set; }
+
+    /// <summary>Asks, once a frame, whether the shadows must be drawn now.</summary>
+    public bool TakeRequest()
+    {
+        long now = Arrangement();
+        stillFrames = now == last ? stillFrames + 1 : 0;
+        last = now;
+        if (now == drawn || (drawn != long.MinValue && stillFrames < Rest)) return false;
+        drawn = now;
+        return true;
+    }
+
+    /// <summary>Asks for new shadows in the next frame, whatever has changed.</summary>
+    public void Redraw() => drawn = long.MinValue;
+
+    /// <summary>Lists the parts of all models that stand still.</summary>
+    public void FindCasters(List<DrawItem> found)
+    {
+        foreach (var renderer in Renderer.Live)
+        {
+            if (renderer is not MeshRenderer { GroundShadow: GroundShadow.Casts, Mesh: { } mesh }) continue;
+            for (int i = 0; i < mesh.Parts.Length; i++) found.Add(new(renderer, i));
+        }
+    }
+
+    protected internal override void OnEnabled()
+    {
+        live.Add(this);
+        Redraw();
+    }
+
+    protected internal override void OnDisabled() => live.Remove(this);
+
+    /// <summary>A number that another arrangement of what stands still is most unlikely to have.</summary>
+    private long Arrangement()
+    {
+        var hash = new HashCode();
+        hash.Add(Object.PlacementVersion);
+        foreach (var renderer in Renderer.Live)
+        {
+            if (renderer is not MeshRenderer { GroundShadow: GroundShadow.Casts } model) continue;
+            hash.Add(model.Object.Id);
+            hash.Add(model.Pose);
+        }
+        return hash.ToHashCode();
+    }
+}

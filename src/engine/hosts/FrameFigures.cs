@@ -1,0 +1,50 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Quorel.Engine;
+
+/// <summary>Measures a host's frames: what their logic takes and allocates, and what drawing takes.</summary>
+public sealed class FrameFigures
+{
+    private readonly List<float> logic = [];
+    private readonly List<float> drawing = [];
+    private readonly List<float> allocated = [];
+    private long startTime, startBytes;
+
+    /// <summary>To be called when the devices' news are in.</summary>
+    public void BeginLogic()
+    {
+        startBytes = GC.GetAllocatedBytesForCurrentThread();
+        startTime = Stopwatch.GetTimestamp();
+    }
+
+    /// <summary>To be called before drawing.</summary>
+    public void EndLogic()
+    {
+        logic.Add((float)Stopwatch.GetElapsedTime(startTime).TotalMilliseconds);
+        allocated.Add(GC.GetAllocatedBytesForCurrentThread() - startBytes);
+    }
+
+    public void AddDrawing(TimeSpan time) => drawing.Add((float)time.TotalMilliseconds);
+
+    /// <summary>
+    /// All in one line: medians, and after the stroke what one frame in a hundred exceeds. Allocation is a median too, so
+    /// that it shows steady play and not the loading of a scene.
+    /// </summary>
+    public override string ToString()
+    {
+        using var process = Process.GetCurrentProcess();
+        return string.Create(CultureInfo.InvariantCulture, $"frames={logic.Count} logic_ms={Spread(logic)} draw_ms={Spread(drawing)} "
+            + $"bytes_per_frame={At(allocated, 0.5):0} peak_mb={process.PeakWorkingSet64 / (1 << 20)}");
+    }
+
+    private static string Spread(List<float> values) =>
+        string.Create(CultureInfo.InvariantCulture, $"{At(values, 0.5):0.00}/{At(values, 0.99):0.00}");
+
+    private static float At(List<float> values, double part)
+    {
+        if (values.Count == 0) return 0;
+        var sorted = values.Order().ToArray();
+        return sorted[(int)((sorted.Length - 1) * part)];
+    }
+}

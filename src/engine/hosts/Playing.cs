@@ -1,0 +1,161 @@
+namespace Quorel.Engine;
+
+/// <summary>
+/// Plays a host like a person does, by touches and keys, and lets its time run. Objects are named by their path from any
+/// object of the scene down, as "UI_Title/Controller/Button". UI units count from the top left, 960 by 540.
+/// </summary>
+public static class Playing
+{
+    private const long Finger = Devices.Mouse;
+
+    /// <summary>Runs some seconds of game time.</summary>
+    public static void Run(this Host host, float seconds)
+    {
+        // Half a frame of tolerance, since frames don't add up to round numbers exactly.
+        for (double left = seconds; left > Clock.FrameTime / 2; left -= Clock.FrameTime) host.Step();
+    }
+
+    /// <summary>Runs until something is true.</summary>
+    /// <param name="limit">Seconds of game time after which it gives up.</param>
+    /// <returns>Whether it came true.</returns>
+    public static bool RunUntil(this Host host, Func<bool> condition, float limit = 60)
+    {
+        double left = limit;
+        while (!condition())
+        {
+            if (left <= 0) return false;
+            host.Step();
+            left -= Clock.FrameTime;
+        }
+        return true;
+    }
+
+    public static void Tap(this Host host, string path) => host.Hold(PlaceOf(path), 0);
+
+    public static void Tap(this Host host, float x, float y) => host.Hold(new Vector2(x, y), 0);
+
+    public static void Hold(this Host host, string path, float seconds) => host.Hold(PlaceOf(path), seconds);
+
+    /// <summary>Puts a finger down for some seconds and lifts it; returns when that has done its work.</summary>
+    public static void Hold(this Host host, Vector2 place, float seconds)
+    {
+        var point = ToScreen(place);
+        Devices.Press(Finger, point);
+        host.Step();
+        host.Run(seconds - Clock.FrameTime);
+        Devices.Release(Finger, point);
+        host.Step();
+    }
+
+    /// <summary>Draws a finger from one place to another at an even speed.</summary>
+    public static void Drag(this Host host, Vector2 from, Vector2 to, float seconds)
+    {
+        Devices.Press(Finger, ToScreen(from));
+        host.Step();
+        int steps = Math.Max(1, (int)MathF.Round(seconds / Clock.FrameTime));
+        for (int i = 1; i <= steps; i++)
+        {
+            Devices.Move(Finger, ToScreen(Vector2.Lerp(from, to, (float)i / steps)));
+            host.Step();
+        }
+        Devices.Release(Finger, ToScreen(to));
+        host.Step();
+    }
+
+    public static void Type(this Host host, string text)
+    {
+        Devices.Type(text);
+        host.Step();
+    }
+
+    public static void Press(this Host host, Key key)
+    {
+        Devices.KeyDown(key);
+        host.Step();
+        Devices.KeyUp(key);
+        host.Step();
+    }
+
+    /// <summary>A shown object by its path; none when there is none or it is hidden.</summary>
+    public static SceneObject? FindShown(string path)
+    {
+        foreach (var root in Scene.Roots)
+        {
+            if (FindShown(root, path) is { } found) return found;
+        }
+        return null;
+    }
+
+    /// <summary>Where the middle of an object is seen, in UI units from the top left.</summary>
+    /// <exception cref="PlayingException">A player could not touch it there.</exception>
+    public static Vector2 PlaceOf(string path)
+    {
+        var target = FindShown(path) ?? throw new PlayingException($"There is no {path} on the screen.");
+        var seen = target.GetAbove<Canvas>() is { } canvas ? MiddleOn(canvas, target) : MiddleInWorld(target);
+        if (seen.X is < 0 or > Screen.Width || seen.Y is < 0 or > Screen.Height)
+        {
+            throw new PlayingException($"{path} lies outside the screen.");
+        }
+        return new Vector2(seen.X, Screen.Height - seen.Y) * Screen.UnitsPerPixel;
+    }
+
+    private static Vector2 MiddleOn(Canvas canvas, SceneObject target)
+    {
+        var middle = canvas.Object.ToLocal(target.ToWorld(new(target.Rect?.Centre ?? default, 0)));
+        var seen = canvas.CanvasToScreen(new(middle.X, middle.Y));
+        // A touch reaches the object through its own parts, or through a parent that takes touches for it.
+        if (PointerEvents.Hit(seen) is { } front && !front.IsWithin(target) && !target.IsWithin(front))
+        {
+            throw new PlayingException($"{target.Path} is covered by {front.Path}.");
+        }
+        return seen;
+    }
+
+    /// <summary>As the frontmost camera that draws the object's layer sees it.</summary>
+    private static Vector2 MiddleInWorld(SceneObject target)
+    {
+        Camera? front = null;
+        foreach (var camera in Camera.Live)
+        {
+            bool sees = (camera.LayerMask & 1 << target.Layer) != 0 && camera.Target is null;
+            if (sees && !(front?.Depth >= camera.Depth)) front = camera;
+        }
+        if (front is null) throw new PlayingException($"No camera shows {target.Path}.");
+        var seen = front.WorldToScreen(target.Position);
+        return new(seen.X, seen.Y);
+    }
+
+    private static Vector2 ToScreen(Vector2 place)
+    {
+        var pixels = place / Screen.UnitsPerPixel;
+        return new(pixels.X, Screen.Height - pixels.Y);
+    }
+
+    private static SceneObject? FindShown(SceneObject at, string path)
+    {
+        if (!at.IsShown) return null;
+        if (Follow(at, path) is { } found) return found;
+        foreach (var child in at.Children)
+        {
+            if (FindShown(child, path) is { } below) return below;
+        }
+        return null;
+    }
+
+    /// <summary>Tries every way that a path can mean, since siblings may share a name.</summary>
+    private static SceneObject? Follow(SceneObject at, string path)
+    {
+        if (!at.IsShown || !path.StartsWith(at.Name, StringComparison.Ordinal)) return null;
+        if (path.Length == at.Name.Length) return at;
+        if (path[at.Name.Length] != '/') return null;
+        string rest = path[(at.Name.Length + 1)..];
+        foreach (var child in at.Children)
+        {
+            if (Follow(child, rest) is { } found) return found;
+        }
+        return null;
+    }
+}
+
+/// <summary>Something that a player could not have done, like tapping what isn't there.</summary>
+public sealed class PlayingException(string message) : Exception(message);

@@ -1,0 +1,97 @@
+using System.Globalization;
+
+namespace Quorel.Engine;
+
+/// <summary>What a road's pictures are taken with; a host without drawing has none.</summary>
+public interface IRoadCamera
+{
+    /// <summary>Draws the present frame and saves it as NAME.png.</summary>
+    void TakePicture(string name);
+}
+
+/// <summary>
+/// Plays a road, a script of waits, taps and expectations, as fast as the host can run, and ends with a line of figures.
+/// </summary>
+public sealed class RoadPlayer(Host host, FrameFigures figures, IRoadCamera? camera, TextWriter output)
+{
+    private const float PatienceInSeconds = 60;
+
+    /// <returns>Whether every step was done. The first that wasn't is told, and pictured as "failed".</returns>
+    public bool Play(string text)
+    {
+        var steps = new List<(RoadStep Step, Action Do)>();
+        foreach (var step in RoadScript.Read(text))
+        {
+            // What can't be understood should not first be found minutes down the road.
+            if (Understand(step.Words) is not { } action) return Fail(step, "This is no step of a road.");
+            steps.Add((step, action));
+        }
+        foreach (var (step, action) in steps)
+        {
+            try
+            {
+                action();
+            }
+            catch (PlayingException fault)
+            {
+                camera?.TakePicture("failed");
+                return Fail(step, fault.Message);
+            }
+        }
+        output.WriteLine(figures);
+        return true;
+    }
+
+    private bool Fail(RoadStep step, string reason)
+    {
+        output.WriteLine($"{step}\n  {reason}");
+        return false;
+    }
+
+    private Action? Understand(string[] words) => words switch
+    {
+        ["program", _] => static () => { },
+        ["wait", "scene", var name] => () => WaitForScene(name, PatienceInSeconds),
+        ["wait", "scene", var name, var limit] when Number(limit) is { } seconds => () => WaitForScene(name, seconds),
+        ["wait", "object", var path] => () => WaitForObject(path, PatienceInSeconds),
+        ["wait", "object", var path, var limit] when Number(limit) is { } seconds => () => WaitForObject(path, seconds),
+        ["wait", var time] when Number(time) is { } seconds => () => host.Run(seconds),
+        ["tap", var target] => () => host.Hold(PlaceOf(target), 0),
+        ["hold", var target, var time] when Number(time) is { } seconds => () => host.Hold(PlaceOf(target), seconds),
+        ["drag", var from, var to, var time] when Number(time) is { } seconds => () => host.Drag(PlaceOf(from), PlaceOf(to), seconds),
+        ["type", .. { Length: > 0 } text] => () => host.Type(string.Join(' ', text)),
+        ["key", var name] when Enum.TryParse(name, ignoreCase: true, out Key key) => () => host.Press(key),
+        ["expect", "scene", var name] => () => Expect(RunningScene == name, $"The scene {RunningScene} runs."),
+        ["expect", "object", var path] => () => Expect(Playing.FindShown(path) is not null, "It isn't there."),
+        ["expect", "gone", var path] => () => Expect(Playing.FindShown(path) is null, "It is still there."),
+        ["expect", "text", var path, var text] => () => ExpectText(path, text),
+        ["shot", var name] => () => camera?.TakePicture(name),
+        _ => null,
+    };
+
+    private static string RunningScene => Roads.SceneName?.Invoke() ?? "";
+
+    private static float? Number(string word) =>
+        float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) && float.IsFinite(number) ? number : null;
+
+    /// <summary>A place is "x,y" in UI units from the top left, or an object that is seen there.</summary>
+    private static Vector2 PlaceOf(string target) =>
+        target.Split(',') is [var x, var y] && Number(x) is { } left && Number(y) is { } top ? new(left, top) : Playing.PlaceOf(target);
+
+    private static void Expect(bool isTrue, string otherwise)
+    {
+        if (!isTrue) throw new PlayingException(otherwise);
+    }
+
+    private static void ExpectText(string path, string expected)
+    {
+        string shown = Playing.FindShown(path)?.GetBelow<Text>()?.Value ?? throw new PlayingException("There is no text.");
+        Expect(shown == expected, $"It says \"{shown}\".");
+    }
+
+    private void WaitForScene(string name, float limit) =>
+        Expect(host.RunUntil(() => RunningScene == name, limit), $"After {limit} s the scene {RunningScene} runs.");
+
+    private void WaitForObject(string path, float limit) =>
+        Expect(host.RunUntil(() => Playing.FindShown(path) is not null, limit), $"It didn't come within {limit} s.");
+}

@@ -1,0 +1,27 @@
+namespace Quorel.Engine;
+
+/// <summary>Writes files so that a fall of the program or of the power leaves the old file or the new one, never a half.</summary>
+public static class SafeFile
+{
+    /// <summary>Writes aside, flushes to the disk and then exchanges.</summary>
+    /// <param name="backupPath">Takes the file that is replaced.</param>
+    /// <param name="isWhole">Says whether the file that is replaced deserves to become the backup; no test means yes.</param>
+    public static void Write(string path, Action<Stream> write, string? backupPath = null, Func<string, bool>? isWhole = null)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        string aside = path + ".new";
+        using (var file = new FileStream(aside, FileMode.Create, FileAccess.Write, FileShare.None))
+        {
+            write(file);
+            file.Flush(flushToDisk: true);
+        }
+        if (backupPath is not null && File.Exists(path) && (isWhole?.Invoke(path) ?? true))
+        {
+            File.Move(path, backupPath, overwrite: true);
+        }
+        File.Move(aside, path, overwrite: true);
+    }
+
+    public static void Write(string path, byte[] bytes, string? backupPath = null, Func<string, bool>? isWhole = null) =>
+        Write(path, stream => stream.Write(bytes), backupPath, isWhole);
+}

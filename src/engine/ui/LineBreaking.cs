@@ -1,0 +1,40 @@
+using System.Buffers;
+using System.Text;
+
+namespace Quorel.Engine;
+
+/// <summary>
+/// Where a line may end: after blanks and hyphens, and between Japanese characters, except where a mark would begin a line or
+/// an opening bracket end it.
+/// </summary>
+internal static class LineBreaking
+{
+    private static readonly SearchValues<char> notFirst = SearchValues.Create(
+        "、。，．・：；？！ー～〜）」』】〉》〕］｝〙〗’”ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ々〻ゝゞヽヾ゛゜％℃°!?.,:;)]}%");
+
+    private static readonly SearchValues<char> notLast = SearchValues.Create("（「『【〈《〔［｛〘〖‘“￥＄([{$¥£#");
+
+    /// <summary>Marks that are written twice and stay together.</summary>
+    private static readonly SearchValues<char> pairs = SearchValues.Create("…‥—―─");
+
+    public static bool IsBlank(int rune) => rune is ' ' or '\t' or '　';
+
+    /// <summary>Whether a new line may begin between two characters.</summary>
+    public static bool MayBreak(int before, int after)
+    {
+        if (IsBlank(after)) return false;
+        if (IsBlank(before) || before == '\u200B') return true;
+        if (notFirst.Has(after) || notLast.Has(before)) return false;
+        if (before == after && pairs.Has(before)) return false;
+        if (before is '-' or '–' or '—') return !Rune.IsDigit(new Rune(after));
+        return IsJapanese(before) || IsJapanese(after);
+    }
+
+    /// <summary>Characters that make no words: kana, ideographs, wide forms and their marks.</summary>
+    private static bool IsJapanese(int rune) =>
+        rune is (>= 0x2E80 and <= 0x9FFF) or (>= 0xAC00 and <= 0xD7A3) or (>= 0xF900 and <= 0xFAFF)
+            or (>= 0xFE30 and <= 0xFE4F) or (>= 0xFF00 and <= 0xFFEF) or (>= 0x1F000 and <= 0x3FFFF)
+            or (>= 0x2025 and <= 0x2026) or (>= 0x2190 and <= 0x27BF);
+
+    private static bool Has(this SearchValues<char> characters, int rune) => rune <= char.MaxValue && characters.Contains((char)rune);
+}

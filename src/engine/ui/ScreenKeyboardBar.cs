@@ -1,0 +1,131 @@
+using SkiaSharp;
+
+namespace Quorel.Engine;
+
+/// <summary>
+/// The look of the on-screen keyboard: a bar of paper over the darkened window, with the text that is being typed. It stands in
+/// front of everything and keeps touches from what lies behind.
+/// </summary>
+internal static class ScreenKeyboardBar
+{
+    private static readonly Colour ink = new(0.29f, 0.2f, 0.137f), toffee = new(0.58f, 0.39f, 0.216f);
+    private static readonly Colour coral = new(0.93f, 0.48f, 0.36f), night = new(0.2f, 0.25f, 0.42f, 0.6f);
+
+    private static SceneObject? window;
+    private static Text? label, hint;
+    private static Image? caret;
+    private static string shownText = "", shownComposition = "";
+
+    /// <summary>Shows, follows or hides the keyboard as it stands.</summary>
+    public static void Refresh()
+    {
+        if (!ScreenKeyboard.IsOpen)
+        {
+            if (!window.Exists() || !window.IsActive) return;
+            window.IsActive = false;
+            Input.TextArea = null;
+            return;
+        }
+        if (!window.Exists()) Build();
+        if (!window!.IsActive)
+        {
+            window.IsActive = true;
+            window.MoveToFront();
+            PutInFront();
+        }
+        Follow();
+    }
+
+    private static void Follow()
+    {
+        string text = ScreenKeyboard.Text, composition = Input.Composition;
+        if (!ReferenceEquals(text, shownText) || !ReferenceEquals(composition, shownComposition))
+        {
+            (shownText, shownComposition) = (text, composition);
+            label!.Value = text + composition;
+        }
+        float end = label!.Measure().X, room = label.Rect.Size.X;
+        // The end of a long text stays in view.
+        label.Align = end > room ? Align.Right : Align.Left;
+        caret!.Object.LocalPosition = new(label.Rect.Min.X + Math.Min(end, room) + 2, 0, 0);
+        caret.Enabled = Clock.Frame / 15 % 2 == 0;
+        var canvas = window!.Get<Canvas>()!;
+        var half = new Vector2(300, 24);
+        Input.TextArea = (canvas.CanvasToScreen(new Vector2(0, 120) - half), canvas.CanvasToScreen(new Vector2(0, 120) + half));
+    }
+
+    /// <summary>Joins the camera that draws last, in the last sorting layer.</summary>
+    private static void PutInFront()
+    {
+        var own = window!.Get<Canvas>()!;
+        own.Camera = null;
+        foreach (var canvas in Canvas.Live)
+        {
+            if (!ReferenceEquals(canvas, own) && canvas.FindCamera() is { IsLive: true } camera
+                && !(own.Camera?.Depth >= camera.Depth)) own.Camera = camera;
+        }
+        if (own.Camera is { } chosen) window.SetLayerOfAll(chosen.Object.Layer);
+    }
+
+    private static void Build()
+    {
+        window = SceneObject.Create("ScreenKeyboard");
+        var canvas = window.Add<Canvas>();
+        canvas.SortingLayer = "UI_CANVAS_01_EFFECT";
+        canvas.SortingOrder = short.MaxValue;
+
+        var shade = Add<Image>("Shade", window, Vector2.Zero, Canvas.Reference * 2);
+        shade.Colour = night;
+        var bar = Add<Image>("Bar", window, new(0, 120), new(640, 64));
+        bar.Sprite = DrawPaper();
+        var view = SceneObject.Create("View", bar.Object);
+        view.AddRect().Size = new(600, 56);
+        view.Add<RectMask>();
+        label = Add<Text>("Text", view, new(-2, 0), new(588, 56));
+        label.Colour = ink;
+        label.Size = 24;
+        label.Tags = label.Wraps = false;
+        caret = Add<Image>("Caret", label.Object, Vector2.Zero, new(3, 30));
+        caret.Colour = coral;
+        hint = Add<Text>("Hint", window, new(0, 66), new(640, 24));
+        hint.Jp = "Enter：けってい　　Esc：やめる";
+        hint.En = "Enter: done    Esc: cancel";
+        hint.Size = 16;
+        hint.Colour = Colour.White;
+        var rim = hint.Object.Add<Outline>();
+        rim.Colour = toffee;
+        rim.Distance = new(2);
+        window.IsActive = false;
+    }
+
+    private static T Add<T>(string name, SceneObject parent, Vector2 place, Vector2 size) where T : Graphic, new()
+    {
+        var graphic = SceneObject.Create(name, parent).Add<T>();
+        graphic.Rect.AnchoredPosition = place;
+        graphic.Rect.Size = size;
+        return graphic;
+    }
+
+    /// <summary>A round-cornered piece of paper with a wooden rim: the engine has no pictures of its own.</summary>
+    private static Sprite DrawPaper()
+    {
+        const int density = 4, size = 48 * density, corner = 20 * density, rim = 3 * density;
+        var format = new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var surface = SKSurface.Create(format);
+        using var wood = new SKPaint { IsAntialias = true, Color = new SKColor(0x7A, 0x52, 0x30) };
+        using var paper = new SKPaint { IsAntialias = true, Color = new SKColor(0xFF, 0xF6, 0xE0) };
+        surface.Canvas.DrawRoundRect(new SKRect(0, 0, size, size), corner, corner, wood);
+        surface.Canvas.DrawRoundRect(new SKRect(rim, rim, size - rim, size - rim), corner - rim, corner - rim, paper);
+        using var image = surface.Snapshot();
+        byte[] pixels = new byte[size * size * 4];
+        unsafe
+        {
+            fixed (byte* target = pixels) image.ReadPixels(format, (nint)target, size * 4, 0, 0);
+        }
+        return new Sprite
+        {
+            Name = "paper", Texture = new Texture("paper", size, size, pixels), Width = size, Height = size, Density = density,
+            Border = new Vector4(22),
+        };
+    }
+}

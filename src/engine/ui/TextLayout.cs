@@ -1,0 +1,109 @@
+using System.Runtime.InteropServices;
+
+namespace Quorel.Engine;
+
+/// <summary>A letter of a laid out text.</summary>
+internal struct TextLetter
+{
+    public int Rune;
+
+    /// <summary>Index of its first unit in the text, tags counted.</summary>
+    public int Place;
+
+    public Glyph Glyph;
+    public float Size;
+    public bool HasColour;
+    public Colour Colour;
+
+    /// <summary>Distance from the start of its line.</summary>
+    public float X;
+
+    public readonly float Width => Glyph.Advance * Size;
+}
+
+/// <summary>A line of a laid out text: its letters, its width without blanks at the end, its base line from the top.</summary>
+internal readonly record struct TextLine(int First, int End, float Width, float Baseline);
+
+/// <summary>The letters of a text, dealt into lines.</summary>
+internal sealed class TextLayout
+{
+    /// <summary>Height of a line as a part of its letter size.</summary>
+    public const float LineHeight = 1.35f;
+
+    /// <summary>
+    /// The base line's distance from the middle of the line: kanji and capitals alike then stand in the middle of a button,
+    /// whatever the typeface says of itself.
+    /// </summary>
+    private const float MiddleToBaseline = 0.37f;
+
+    private readonly List<TextLetter> letters = [];
+    private readonly List<TextLine> lines = [];
+
+    public ReadOnlySpan<TextLetter> Letters => CollectionsMarshal.AsSpan(letters);
+
+    public ReadOnlySpan<TextLine> Lines => CollectionsMarshal.AsSpan(lines);
+
+    public Vector2 Size { get; private set; }
+
+    public void Read(string text, bool hasTags, float size, int weight)
+    {
+        letters.Clear();
+        TextMarkup.Read(text, hasTags, size, weight, letters);
+    }
+
+    /// <param name="width">Most that a line may take; infinite for none.</param>
+    /// <param name="spacing">Line distance as a part of the usual one.</param>
+    /// <param name="emptySize">Letter size of lines without letters.</param>
+    public void Break(float width, float spacing, float emptySize)
+    {
+        lines.Clear();
+        Size = Vector2.Zero;
+        int start = 0, mayBreak = 0;
+        float x = 0;
+        var all = CollectionsMarshal.AsSpan(letters);
+        for (int i = 0; i < all.Length; i++)
+        {
+            ref var letter = ref all[i];
+            if (letter.Rune == '\n')
+            {
+                letter.X = x;
+                Add(start, i, spacing, emptySize);
+                start = mayBreak = i + 1;
+                x = 0;
+                continue;
+            }
+            if (i > start && LineBreaking.MayBreak(all[i - 1].Rune, letter.Rune)) mayBreak = i;
+            if (i > start && x + letter.Width > width + 0.01f && !LineBreaking.IsBlank(letter.Rune))
+            {
+                // A word longer than the line breaks anywhere.
+                int end = mayBreak > start ? mayBreak : i;
+                Add(start, end, spacing, emptySize);
+                start = mayBreak = end;
+                x = 0;
+                for (int moved = end; moved < i; moved++)
+                {
+                    all[moved].X = x;
+                    x += all[moved].Width;
+                }
+            }
+            letter.X = x;
+            x += letter.Width;
+        }
+        Add(start, all.Length, spacing, emptySize);
+    }
+
+    private void Add(int first, int end, float spacing, float emptySize)
+    {
+        float size = 0;
+        int last = end - 1;
+        while (last >= first && LineBreaking.IsBlank(letters[last].Rune)) last--;
+        float width = last >= first ? letters[last].X + letters[last].Width : 0;
+        for (int i = first; i < end; i++) size = Math.Max(size, letters[i].Size);
+        if (size == 0) size = emptySize;
+        float height = size * LineHeight;
+        // The space between lines belongs to the lower one, so that a single line has none.
+        float top = lines.Count == 0 ? 0 : Size.Y + height * (spacing - 1);
+        lines.Add(new(first, end, width, top + height / 2 + size * MiddleToBaseline));
+        Size = new(Math.Max(Size.X, width), top + height);
+    }
+}

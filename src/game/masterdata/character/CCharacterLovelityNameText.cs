@@ -1,0 +1,13 @@
+namespace Quorel;
+
+/// <summary></summary>
+public abstract class CCharacterLovelityNameText : Table<CCharacterLovelityNameText.SCharacterLovelityNameText>
+{
+    public static TableRows<SCharacterLovelityNameText> mCharacterLovelityNameTextStructDic => Rows;
+
+    public struct SCharacterLovelityNameText
+    {
+        public int mCHARACTER_LOVELITY_NAME_ID;
+        public string? mCharacterLovelityName;
+    }
+}

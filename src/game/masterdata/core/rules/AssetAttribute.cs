@@ -1,0 +1,17 @@
+namespace Quorel;
+
+/// <summary>
+/// The column holds paths of assets of one kind, as <see cref="Assets.Load"/> takes them; with
+/// <see cref="OrNoneAttribute"/> also nothing.
+/// </summary>
+[AttributeUsage(AttributeTargets.Field)]
+public abstract class AssetAttribute(Type kind) : Attribute
+{
+    public Type Kind { get; } = kind;
+
+    /// <summary>What code puts before the column's text to get the path.</summary>
+    public string Folder { get; init; } = "";
+}
+
+/// <inheritdoc/>
+public sealed class AssetAttribute<TAsset>() : AssetAttribute(typeof(TAsset)) where TAsset : class;

@@ -1,0 +1,13 @@
+namespace Quorel;
+
+/// <summary></summary>
+public abstract class CFieldEventResourceData : Table<CFieldEventResourceData.SFieldEventResourceData>
+{
+    public static TableRows<SFieldEventResourceData> mFieldEventResourceDataStructDic => Rows;
+
+    public struct SFieldEventResourceData
+    {
+        public int mEVENT_BANNER_RESOURCE_ID;
+        public string? mBannerTexturePath;
+    }
+}

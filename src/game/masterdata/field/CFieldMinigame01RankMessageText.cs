@@ -1,0 +1,13 @@
+namespace Quorel;
+
+/// <summary></summary>
+public abstract class CFieldMinigame01RankMessageText : Table<CFieldMinigame01RankMessageText.SFieldMinigame01RankMessageText>
+{
+    public static TableRows<SFieldMinigame01RankMessageText> mFieldMinigame01RankMessageTextStructDic => Rows;
+
+    public struct SFieldMinigame01RankMessageText
+    {
+        public int mMINIGAME01_RANK_MESSAGE_ID;
+        public string? mMinigame01RankMessage;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quorel;
+
+/// <summary></summary>
+public abstract class CFieldNameText : Table<CFieldNameText.SFieldNameText>
+{
+    public static TableRows<SFieldNameText> mFieldNameTextStructDic => Rows;
+
+    public struct SFieldNameText
+    {
+        public int mFIELD_NAME_ID;
+        public string? mFieldName;
+    }
+}

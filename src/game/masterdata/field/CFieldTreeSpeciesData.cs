@@ -1,0 +1,12 @@
+namespace Quorel;
+
+/// <summary></summary>
+public abstract class CFieldTreeSpeciesData : Table<CFieldTreeSpeciesData.SFieldTreeSpeciesData>
+{
+    public static TableRows<SFieldTreeSpeciesData> mFieldTreeSpeciesDataStructDic => Rows;
+
+    public struct SFieldTreeSpeciesData
+    {
+        public int mFIELD_TREE_SPECIES_ID;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quorel;
+
+/// <summary></summary>
+public abstract class CFriendSkinNameText : Table<CFriendSkinNameText.SFriendSkinNameText>
+{
+    public static TableRows<SFriendSkinNameText> mFriendSkinNameTextStructDic => Rows;
+
+    public struct SFriendSkinNameText
+    {
+        public int mSKIN_NAME_ID;
+        public string? mSkinName;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quorel;
+
+/// <summary></summary>
+public abstract class CItemCategoryNameText : Table<CItemCategoryNameText.SItemCategoryNameText>
+{
+    public static TableRows<SItemCategoryNameText> mItemCategoryNameTextStructDic => Rows;
+
+    public struct SItemCategoryNameText
+    {
+        public int mITEM_CATEGORY_NAME_ID;
+        public string? mItemName;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quorel;
+
+/// <summary></summary>
+public abstract class CItemDescriptionText : Table<CItemDescriptionText.SItemDescriptionText>
+{
+    public static TableRows<SItemDescriptionText> mItemDescriptionTextStructDic => Rows;
+
+    public struct SItemDescriptionText
+    {
+        public int mITEM_DESCRIPTION_ID;
+        public string? mItemDescription;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quorel;
+
+/// <summary></summary>
+public abstract class CLayoutObjectKanaText : Table<CLayoutObjectKanaText.SLayoutObjectKanaText>
+{
+    public static TableRows<SLayoutObjectKanaText> mLayoutObjectKanaTextStructDic => Rows;
+
+    public struct SLayoutObjectKanaText
+    {
+        public int mLAYOUT_OBJECT_KANA_ID;
+        public string? mLayoutObjectKana;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quorel;
+
+/// <summary></summary>
+public abstract class CLayoutObjectSeriesNameText : Table<CLayoutObjectSeriesNameText.SLayoutObjectSeriesNameText>
+{
+    public static TableRows<SLayoutObjectSeriesNameText> mLayoutObjectSeriesNameTextStructDic => Rows;
+
+    public struct SLayoutObjectSeriesNameText
+    {
+        public int mLAYOUT_OBJ_SERIES_NAME_ID;
+        public string? mLayoutObjectSeriesName;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quorel;
+
+/// <summary></summary>
+public abstract class CLoginBonusDescriptionText : Table<CLoginBonusDescriptionText.SLoginBonusDescriptionText>
+{
+    public static TableRows<SLoginBonusDescriptionText> mLoginBonusDescriptionTextStructDic => Rows;
+
+    public struct SLoginBonusDescriptionText
+    {
+        public int mLOGIN_BONUS_DESCRIPTION_ID;
+        public string? mLOGIN_BONUS_DESCRIPTION;
+    }
+}

@@ -1,0 +1,33 @@
+namespace Quorel;
+
+/// <summary></summary>
+public abstract class CMonsterActionEnum : Table<CMonsterActionEnum.SMonsterActionEnum>
+{
+    public static TableRows<SMonsterActionEnum> mMonsterActionEnumStructDic => Rows;
+
+    public enum MONSTER_ACTION
+    {
+        RUN_01,
+        BATTLE_IDLE_01,
+        DAMAGE_01,
+        DEATH_01,
+        ATTACK_01,
+        ABILITY_01,
+        ABILITY_02,
+        ABILITY_03,
+        ABILITY_04,
+        BATTLE_IDLE_RAGE_01,
+        BATTLE_IDLE_BACK_01,
+        UNIQUE_01,
+        UNIQUE_02,
+        UNIQUE_03,
+        UNIQUE_04,
+        MAX,
+    }
+
+    public struct SMonsterActionEnum
+    {
+        public int mMONSTER_ACTION;
+        public int mOffset;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quorel;
+
+/// <summary></summary>
+public abstract class CMonsterDescriptionText : Table<CMonsterDescriptionText.SMonsterDescriptionText>
+{
+    public static TableRows<SMonsterDescriptionText> mMonsterDescriptionTextStructDic => Rows;
+
+    public struct SMonsterDescriptionText
+    {
+        public int mMONSTER_DESCRIPTION_ID;
+        public string? mMonsterDescription;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quorel;
+
+/// <summary></summary>
+public abstract class CRecipeDescriptionText : Table<CRecipeDescriptionText.SRecipeDescriptionText>
+{
+    public static TableRows<SRecipeDescriptionText> mRecipeDescriptionTextStructDic => Rows;
+
+    public struct SRecipeDescriptionText
+    {
+        public int mRECIPE_DESCRIPTION_ID;
+        public string? mRecipeDescription;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quorel;
+
+/// <summary></summary>
+public abstract class CRecipeKanaText : Table<CRecipeKanaText.SRecipeKanaText>
+{
+    public static TableRows<SRecipeKanaText> mRecipeKanaTextStructDic => Rows;
+
+    public struct SRecipeKanaText
+    {
+        public int mRECIPE_KANA_ID;
+        public string? mRecipeKana;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quorel;
+
+/// <summary></summary>
+public abstract class CRecipeNameText : Table<CRecipeNameText.SRecipeNameText>
+{
+    public static TableRows<SRecipeNameText> mRecipeNameTextStructDic => Rows;
+
+    public struct SRecipeNameText
+    {
+        public int mRECIPE_NAME_ID;
+        public string? mRecipeName;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quorel;
+
+/// <summary></summary>
+public abstract class CSanctuaryFarmMessageText : Table<CSanctuaryFarmMessageText.SSanctuaryFarmMessageText>
+{
+    public static TableRows<SSanctuaryFarmMessageText> mSanctuaryFarmMessageTextStructDic => Rows;
+
+    public struct SSanctuaryFarmMessageText
+    {
+        public int mSANCTUARY_FARM_MESSAGE_ID;
+        public string? mSanctuaryFarmText;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quorel;
+
+/// <summary></summary>
+public abstract class CMonsterSkillNameText : Table<CMonsterSkillNameText.SMonsterSkillNameText>
+{
+    public static TableRows<SMonsterSkillNameText> mMonsterSkillNameTextStructDic => Rows;
+
+    public struct SMonsterSkillNameText
+    {
+        public int mMONSTER_SKILL_NAME_ID;
+        public string? mSkillName;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quorel;
+
+/// <summary></summary>
+public abstract class CSpiritAppearText : Table<CSpiritAppearText.SSpiritAppearText>
+{
+    public static TableRows<SSpiritAppearText> mSpiritAppearTextStructDic => Rows;
+
+    public struct SSpiritAppearText
+    {
+        public int mSPIRIT_APPEAR_ID;
+        public string? mSpiritAppear;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quorel;
+
+/// <summary></summary>
+public abstract class CSpiritTalkTitleText : Table<CSpiritTalkTitleText.SSpiritTalkTitleText>
+{
+    public static TableRows<SSpiritTalkTitleText> mSpiritTalkTitleTextStructDic => Rows;
+
+    public struct SSpiritTalkTitleText
+    {
+        public int mSPIRIT_TALK_TITLE_ID;
+        public string? mSpiritTalkTitle;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quorel;
+
+/// <summary></summary>
+public abstract class CSpiritTopMenuText : Table<CSpiritTopMenuText.SSpiritTopMenuText>
+{
+    public static TableRows<SSpiritTopMenuText> mSpiritTopMenuTextStructDic => Rows;
+
+    public struct SSpiritTopMenuText
+    {
+        public int mSPIRIT_TOP_MENU_ID;
+        public string? mSpiritTopMenu;
+    }
+}

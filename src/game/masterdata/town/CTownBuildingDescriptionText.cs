@@ -1,0 +1,13 @@
+namespace Quorel;
+
+/// <summary></summary>
+public abstract class CTownBuildingDescriptionText : Table<CTownBuildingDescriptionText.STownBuildingDescriptionText>
+{
+    public static TableRows<STownBuildingDescriptionText> mTownBuildingDescriptionTextStructDic => Rows;
+
+    public struct STownBuildingDescriptionText
+    {
+        public int mTOWN_BUILDING_DESCRIPTION_ID;
+        public string? mBuildingDescription;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quorel;
+
+/// <summary></summary>
+public abstract class CTownBuildingNameText : Table<CTownBuildingNameText.STownBuildingNameText>
+{
+    public static TableRows<STownBuildingNameText> mTownBuildingNameTextStructDic => Rows;
+
+    public struct STownBuildingNameText
+    {
+        public int mTOWN_BUILDING_NAME_ID;
+        public string? mBuildingName;
+    }
+}

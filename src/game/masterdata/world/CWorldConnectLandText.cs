@@ -1,0 +1,13 @@
+namespace Quorel;
+
+/// <summary></summary>
+public abstract class CWorldConnectLandText : Table<CWorldConnectLandText.SWorldConnectLandText>
+{
+    public static TableRows<SWorldConnectLandText> mWorldConnectLandTextStructDic => Rows;
+
+    public struct SWorldConnectLandText
+    {
+        public int mCONNECT_LAND_TEXT_ID;
+        public string? mConnectLandText;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quorel;
+
+/// <summary></summary>
+public abstract class CWorldEggNameText : Table<CWorldEggNameText.SWorldEggNameText>
+{
+    public static TableRows<SWorldEggNameText> mWorldEggNameTextStructDic => Rows;
+
+    public struct SWorldEggNameText
+    {
+        public int mEGG_NAME_ID;
+        public string? mEggName;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quorel;
+
+/// <summary></summary>
+public abstract class CWorldLandDescriptionText : Table<CWorldLandDescriptionText.SWorldLandDescriptionText>
+{
+    public static TableRows<SWorldLandDescriptionText> mWorldLandDescriptionTextStructDic => Rows;
+
+    public struct SWorldLandDescriptionText
+    {
+        public int mLAND_DESCRIPTION_ID;
+        public string? mLandDescription;
+    }
+}

@@ -1,0 +1,73 @@
+namespace Quorel.Tests.Engine;
+
+/// <summary>What the game gets when it asks for an asset, and when there is none.</summary>
+public sealed class AssetTests : SceneTest
+{
+    private readonly MemorySource source = new();
+    private readonly List<string> log = [];
+
+    public AssetTests()
+    {
+        Log.Reset();
+        Assets.Reset();
+        Assets.Mount(source);
+        Log.Written += Listen;
+    }
+
+    public override void Dispose()
+    {
+        Log.Written -= Listen;
+        Assets.Reset();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void AnAssetOfAnotherKindOrWithDamageCountsAsNoneAndIsToldOnce()
+    {
+        source.Add(AssetKind.Text, "empty").Add(AssetKind.Texture, "damaged", 1, 2, 3).Add(AssetKind.Template, "unclosed", "<object>");
+
+        Assert.Empty(Assets.Load<TextAsset>("empty")!.Bytes);
+        for (int i = 0; i < 2; i++)
+        {
+            Assert.Null(Assets.Load<Texture>("empty"));
+            Assert.Null(Assets.Load<Texture>("damaged"));
+            Assert.Null(Assets.Load<SceneObject>("unclosed"));
+            Assert.Null(Assets.Load<TextAsset>("nowhere"));
+        }
+        Assert.Equal(6, log.Count);
+        Assert.Equal(log.Count, log.Distinct().Count());
+        Assert.Contains(log, static l => l.Contains("damaged") && l.Contains("can't be read"));
+    }
+
+    [Fact]
+    public void SpritesAreFoundByTheirSheetAndStayTheSameWhileOneIsInUse()
+    {
+        source.AddSheet("icons", "egg", "Egg").AddSheet("backdrops/hill", "hill");
+
+        var egg = Assets.Load<Sprite>("icons/Egg")!;
+        Assert.Equal(("Egg", 1), (egg.Name, egg.X));
+        Assert.Equal("hill", Assets.Load<Sprite>("backdrops/hill")!.Name);
+        Assert.Null(Assets.Load<Sprite>("icons/EGG"));
+
+        GC.Collect();
+        Assert.Same(egg, Assets.Load<Sprite>("icons/Egg"));
+        Assert.Same(egg.Texture, Assets.Load<Texture>("icons"));
+        Assert.Equal(["egg", "Egg"], Assets.Load<SpriteSheet>("icons")!.Sprites.Select(static s => s.Name));
+    }
+
+    [Fact]
+    public void TwinsAndMasksAreAnsweredForWhereTheOriginalExists()
+    {
+        source.AddSheet("icons", "egg").Add(AssetKind.Template, "window", "<object name='W'/>")
+            .Add(AssetKind.Template, "other", "<object name='J'/>").Add(AssetKind.Template, "other_en", "<object name='E'/>");
+
+        Assert.Same(Assets.Load<SceneObject>("window"), Assets.Load<SceneObject>("window_en"));
+        Assert.Equal("E", Assets.Load<SceneObject>("other_en")!.Name);
+        Assert.Equal([255, 255, 255, 255], Assets.Load<Texture>("icons_m")!.Pixels);
+        Assert.Empty(log);
+        Assert.Null(Assets.Load<Texture>("nothing_m"));
+        Assert.Null(Assets.Load<SceneObject>("nothing_en"));
+    }
+
+    private void Listen(LogLevel level, string text) => log.Add(text);
+}

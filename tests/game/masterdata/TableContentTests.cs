@@ -1,0 +1,120 @@
+using Quorel.Content;
+
+namespace Quorel.Tests;
+
+/// <summary>From authored tables to the game's, and the faults that the check finds in them.</summary>
+public sealed class TableContentTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("quorel").FullName;
+
+    public void Dispose()
+    {
+        Directory.Delete(folder, true);
+        foreach (var file in TableFile.Data.Concat(TableFile.Texts)) file.Store.Clear();
+    }
+
+    [Fact]
+    public void WhatIsAuthoredIsWhatTheGameReads()
+    {
+        Write("texts/TipsPageText.csv", """
+            mTIPS_PAGE_TEXT_ID,mTipsPageText.jp,mTipsPageText.en
+            # A comment.
+            3,ひと休み。\nお茶です。,"Take a break, ""tea"" says."
+            """);
+        Write("tables/Tutorial/TutorialData.csv", """
+            mTUTORIAL_TYPE,mNum,mTutorialPageType,mTutorialPageText
+            TUTORIAL_FARM_01,0,TUTO_PAGE_DIALOG_S,172
+            """);
+        var output = Build();
+
+        CTipsPageText.Setup(Asset(output, "Binary/Text/TipsPageText_en"));
+        Assert.Equal("Take a break, \"tea\" says.", CTipsPageText.GetData(3).mTipsPageText);
+        CTipsPageText.Clear();
+        CTipsPageText.Setup(Asset(output, "Binary/Text/TipsPageText_jp"));
+        Assert.Equal("ひと休み。\nお茶です。", CTipsPageText.GetData(3).mTipsPageText);
+
+        CTutorialData.Setup(Asset(output, "Binary/Tutorial/TutorialData"));
+        var page = CTutorialData.GetData(28)!.GetData(0);
+        Assert.Equal((2, 172, -1, null), (page.mTutorialPageType, page.mTutorialPageText, page.mTutorialPageCharacter, page.mImagePath));
+
+        int files = TableFile.Data.Count + 2 * TableFile.Texts.Count;
+        Assert.Equal(files, output.Assets.Count);
+        Assert.Empty(Asset(output, "Binary/Item/ItemData").Bytes);
+    }
+
+    [Fact]
+    public void TheCheckNamesFileRowAndColumn()
+    {
+        Write("texts/TipsPageText.csv", """
+            mTIPS_PAGE_TEXT_ID,mTipsPageText.jp,mTipsPageText.en
+            0,やあ,
+            0,[player]さん,Dear [playr]
+            1,[item]を,"The [item,5]"
+            """);
+        Write("tables/Tips/TipsData.csv", """
+            mTIPS_ID,mTipsTitleTextId,mTipsPageTextId,mTipps
+            0,0,1,
+            2,7,x,
+            """);
+        Write("tables/Common/MessageTextTagEnum.csv", """
+            mID_MESSAGETEXT_TAG,mSearchWord
+            TAG_PLAYER,player
+            TAG_ITEM,item
+            TAG_EGG,items
+            """);
+        Write("tables/Common/MapData.csv", """
+            mMAP_ID,mCategory,mParentMap,mFieldStageId
+            0,MAP_WORLD,1,-1
+            1,99,0,-1
+            """);
+        Write("tables/Effect/EffectColorData.csv", """
+            mEFFECT_COLOR_ID,mRed
+            1,256
+            """);
+        Write("tables/Sound/SoundSeResourceData.csv", """
+            mSOUND_SE_RESOURCE_ID,mResourcePath
+            1,Sound/Pling
+            """);
+        Write("tables/Tips/Tricks.csv", "");
+
+        var output = Build();
+        string faults = string.Join('\n', output.Faults);
+        foreach (string expected in (string[])
+        [
+            "texts/TipsPageText.csv:2: mTipsPageText: one language has a text, the other none",
+            "texts/TipsPageText.csv:3: mTIPS_PAGE_TEXT_ID: 0 comes twice",
+            "texts/TipsPageText.csv:3: mTipsPageText: the game knows no tag [playr]",
+            "texts/TipsPageText.csv:4: mTipsPageText: [item] needs a number",
+            "texts/TipsPageText.csv:4: mTipsPageText: [item,5] leads nowhere: CItemData has no such row",
+            "tables/Tips/TipsData.csv:1: mTipps: the table has no such column",
+            "tables/Tips/TipsData.csv:2: mTIPS_ID: there is no row 1",
+            "tables/Tips/TipsData.csv:3: mTipsTitleTextId: CTipsPageText has no row 7",
+            "tables/Tips/TipsData.csv:3: mTipsPageTextId: \"x\" is no Int32",
+            "tables/Common/MessageTextTagEnum.csv:4: mSearchWord: it begins with the word of row 3",
+            "tables/Common/MapData.csv:2: mParentMap: the way up the parents never ends",
+            "tables/Common/MapData.csv:3: mCategory: MAP_CATEGORY has no 99",
+            "tables/Effect/EffectColorData.csv:2: mRed: 256 is not within 0 and 255",
+            "tables/Tips/Tricks.csv:1: there is no such table",
+        ]) Assert.Contains(expected, faults);
+        Assert.Contains(new ContentNeed(AssetKind.Sound, "Sound/Pling", "tables/Sound/SoundSeResourceData.csv", 2), output.Needs);
+    }
+
+    private static TextAsset Asset(ContentOutput output, string path) =>
+        new(path, output.Assets.Single(a => a.Kind == AssetKind.Text && a.Path == path).Data);
+
+    private ContentOutput Build()
+    {
+        var output = new ContentOutput();
+        var sources = new SourceTree(folder);
+        var kind = new TableKind();
+        foreach (var item in kind.List(sources)) kind.Build(item, sources, output);
+        return output;
+    }
+
+    private void Write(string file, string text)
+    {
+        string path = Path.Combine(folder, file);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, text);
+    }
+}
