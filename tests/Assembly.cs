@@ -8,8 +8,7 @@ public abstract class SceneTest : IDisposable
 {
     protected SceneTest()
     {
-        Scene.Reset();
-        Clock.Reset();
+        Reset();
         Scene.StopsAtFaults = true;
     }
 
@@ -25,8 +24,15 @@ public abstract class SceneTest : IDisposable
 
     public virtual void Dispose()
     {
+        Reset();
+        GC.SuppressFinalize(this);
+    }
+
+    private static void Reset()
+    {
         Scene.Reset();
         Clock.Reset();
-        GC.SuppressFinalize(this);
+        Devices.Reset();
+        PointerEvents.Reset();
     }
 }

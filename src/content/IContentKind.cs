@@ -10,7 +10,7 @@ public interface IContentKind
     /// <summary>To be raised when the same sources would give other assets than before.</summary>
     int Version { get; }
 
-    /// <summary>What there is to build.</summary>
+    /// <summary>What there is to build; an item without files is passed over.</summary>
     IEnumerable<ContentItem> List(SourceTree sources);
 
     /// <summary>Makes an item's assets. Faults in the sources are told to the output; the builder goes on.</summary>

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Globalization;
 using System.Xml;
 
 namespace Quorel.Content;
@@ -15,19 +16,27 @@ public sealed record ContentLibrary(string Source, string Output);
 /// </summary>
 public static class ContentBuilder
 {
+    /// <summary>Line 9 comes before line 10.</summary>
+    private static readonly StringComparer byPlace = StringComparer.Create(CultureInfo.InvariantCulture, CompareOptions.NumericOrdering);
+
     /// <param name="libraries">Content whose sources and assets may be used too.</param>
     public static ContentReport Build(string source, string output, params IReadOnlyList<ContentLibrary> libraries)
     {
         var sources = new SourceTree(source, libraries.Select(l => l.Source));
         using var folder = new OutputFolder(output);
         var before = BuildMemory.Load(folder.MemoryFile);
-        var tasks = FindKinds().SelectMany(kind => kind.List(sources).Select(item => (kind, item))).ToList();
+        var tasks = FindKinds()
+            .SelectMany(kind => kind.List(sources).Where(static item => item.Files.Count > 0).Select(item => (kind, item)))
+            .ToList();
         var made = new BuiltItem[tasks.Count];
         int built = 0;
-        Parallel.ForEach(Partitioner.Create(Enumerable.Range(0, tasks.Count), EnumerablePartitionerOptions.NoBuffering), i =>
+        // One at a time, for some items take a thousand times as long as others.
+        var numbers = Partitioner.Create(Enumerable.Range(0, tasks.Count), EnumerablePartitionerOptions.NoBuffering);
+        Parallel.ForEach(numbers, i =>
         {
             var (kind, item) = tasks[i];
-            if (before.TryGetValue((kind.GetType().Name, item.Name), out var old) && old.IsCurrent(kind.Version, item.Files, sources, folder))
+            var old = before.GetValueOrDefault((kind.GetType().Name, item.Name));
+            if (old is not null && old.IsCurrent(kind.Version, item.Files, sources, folder))
             {
                 made[i] = old;
                 return;
@@ -51,7 +60,7 @@ public static class ContentBuilder
         }
         var check = new ReferenceCheck([new ContentFolder(output), .. libraries.Select(l => new ContentFolder(l.Output))]);
         faults.AddRange(check.Run(made.SelectMany(m => m.Needs)));
-        return new ContentReport(made.Length, built, [.. faults.Distinct().Order(StringComparer.Ordinal)]);
+        return new ContentReport(made.Length, built, [.. faults.Distinct().Order(byPlace)]);
     }
 
     private static IEnumerable<IContentKind> FindKinds() =>
@@ -92,8 +101,9 @@ public static class ContentBuilder
         {
             foreach (var asset in item.Assets)
             {
-                if (!owners.TryAdd((asset.Kind, asset.Path), (item, asset)))
-                    faults.Add($"{item.Name}:1: {owners[(asset.Kind, asset.Path)].Item.Name} makes the same {asset.Kind} \"{asset.Path}\"");
+                if (owners.TryAdd((asset.Kind, asset.Path), (item, asset))) continue;
+                var other = owners[(asset.Kind, asset.Path)].Item;
+                faults.Add($"{item.Name}:1: the {asset.Kind} \"{asset.Path}\" is also made of {other.Name}");
             }
         }
         return [.. owners.Values.Select(static o => o.Asset)];

@@ -25,8 +25,12 @@ internal sealed class ReferenceCheck(IReadOnlyList<ContentFolder> folders)
     private HashSet<string> SpritesOf(string sheet)
     {
         if (spriteNames.TryGetValue(sheet, out var names)) return names;
-        var folder = folders.FirstOrDefault(f => f.Has(AssetKind.Sheet, sheet));
-        names = folder is null ? [] : [.. PictureFile.ReadSheet(folder.Read(AssetKind.Sheet, sheet), new("", 1, 1)).Sprites.Select(s => s.Name)];
+        names = new(StringComparer.Ordinal);
+        if (folders.FirstOrDefault(f => f.Has(AssetKind.Sheet, sheet)) is { } folder)
+        {
+            byte[] data = folder.Read(AssetKind.Sheet, sheet);
+            names.UnionWith(PictureFile.ReadSheet(data, new Texture("", 1, 1)).Sprites.Select(static s => s.Name));
+        }
         return spriteNames[sheet] = names;
     }
 }

@@ -5,7 +5,7 @@ namespace Quorel.Content;
 /// <summary>Lays pictures side by side on one texture, in rows from the highest to the lowest.</summary>
 internal static class AtlasPacker
 {
-    /// <summary>Free pixels between pictures, half of them filled with the neighbour's edge so that none shines through.</summary>
+    /// <summary>Pixels between pictures; each picture's edge is drawn on over half of them, so that none shines through.</summary>
     private const int Gap = 4;
 
     private const int LargestSide = 8192;
@@ -18,7 +18,7 @@ internal static class AtlasPacker
         int width = Math.Max(pictures.Max(static p => p.Width) + Gap, (int)Math.Sqrt(area * 1.1));
         width = (width + 63) / 64 * 64;
         int x = 0, y = 0, row = 0;
-        foreach (int i in Enumerable.Range(0, pictures.Count).OrderByDescending(i => pictures[i].Height).ThenBy(static i => i))
+        foreach (int i in Enumerable.Range(0, pictures.Count).OrderByDescending(i => pictures[i].Height))
         {
             if (x + pictures[i].Width + Gap > width) (x, y, row) = (0, y + row, 0);
             places[i] = new(x + Gap / 2, y + Gap / 2);
@@ -26,7 +26,8 @@ internal static class AtlasPacker
             row = Math.Max(row, pictures[i].Height + Gap);
         }
         int height = (y + row + 3) / 4 * 4;
-        if (width > LargestSide || height > LargestSide) throw new FormatException("the folder holds too much for one atlas; split it");
+        if (width > LargestSide || height > LargestSide)
+            throw new FormatException("the folder holds too much for one atlas; split it");
 
         var atlas = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         atlas.Erase(SKColors.Transparent);
@@ -37,9 +38,7 @@ internal static class AtlasPacker
     /// <summary>Copies a picture with its edge pixels drawn outwards.</summary>
     private static void Copy(SKBitmap from, SKBitmap to, SKPointI place)
     {
-        var source = from.GetPixelSpan();
-        var target = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(WritablePixels(to));
-        var pixels = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(source);
+        Span<uint> pixels = PixelsOf(from), target = PixelsOf(to);
         for (int y = -Gap / 2; y < from.Height + Gap / 2; y++)
         {
             var row = pixels.Slice(Math.Clamp(y, 0, from.Height - 1) * from.Width, from.Width);
@@ -50,5 +49,5 @@ internal static class AtlasPacker
         }
     }
 
-    private static unsafe Span<byte> WritablePixels(SKBitmap bitmap) => new((void*)bitmap.GetPixels(), bitmap.ByteCount);
+    private static unsafe Span<uint> PixelsOf(SKBitmap bitmap) => new((void*)bitmap.GetPixels(), bitmap.Width * bitmap.Height);
 }

@@ -91,7 +91,8 @@ public sealed class PictureKind : IContentKind
 
     private static void Add(ContentOutput output, string path, SKBitmap picture, bool repeats, Sprite[] sprites)
     {
-        var texture = new Texture("", picture.Width, picture.Height, picture.GetPixelSpan().ToArray()) { Repeats = repeats, Shrinks = true };
+        byte[] pixels = picture.GetPixelSpan().ToArray();
+        var texture = new Texture("", picture.Width, picture.Height, pixels) { Repeats = repeats, Shrinks = true };
         output.Add(AssetKind.Texture, path, PictureFile.Write(texture));
         output.Add(AssetKind.Sheet, path, PictureFile.Write(sprites));
     }

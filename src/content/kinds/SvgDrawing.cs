@@ -44,7 +44,7 @@ internal sealed class SvgDrawing
 
     public Vector2 Size => new(box.Z, box.W);
 
-    public float? Density => root.Attribute("density") is { } density ? (float)AuthoredValue.Parse(typeof(float), density.Value) : null;
+    public float? Density => root.Attribute("density") is { } density ? AuthoredValue.Numbers(density.Value, 1)[0] : null;
 
     public Vector4 Edges => root.Attribute("edges") is { } edges ? new(AuthoredValue.Numbers(edges.Value, 4)) : default;
 
@@ -61,7 +61,8 @@ internal sealed class SvgDrawing
         using var canvas = new SKCanvas(bitmap);
         canvas.Scale(density);
         using var picture = new SKSvg();
-        if (picture.Load(new MemoryStream(Encoding.UTF8.GetBytes(Complete()))) is null) throw new FormatException("the drawing can't be read");
+        if (picture.Load(new MemoryStream(Encoding.UTF8.GetBytes(Complete()))) is null)
+            throw new FormatException("the drawing can't be read");
         canvas.DrawPicture(picture.Picture);
         return bitmap;
     }

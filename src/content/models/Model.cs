@@ -25,6 +25,9 @@ public sealed class Model
     /// <summary>The node whose renderer draws the mesh.</summary>
     public ModelNode Drawer { get; set; }
 
+    /// <summary>Whether it is alive: such a model can play every clip that lies beside it.</summary>
+    public bool IsAlive { get; set; }
+
     /// <summary>What the model means to the shadows on the ground.</summary>
     public GroundShadow Shadow { get; set; } = GroundShadow.Casts;
 

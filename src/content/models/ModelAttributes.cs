@@ -36,7 +36,7 @@ public sealed partial class ModelAttributes(XElement element)
     /// <summary>"x y z", or one number for all three.</summary>
     public Vector3 Vector(string name, Vector3 absent = default) => Read(name, absent, ParseVector);
 
-    public Colour Colour(string name, Colour absent) => Read(name, absent, Palette.Parse);
+    public Colour Colour(string name, Colour absent) => Read(name, absent, Paints.Parse);
 
     public T Choice<T>(string name, T absent) where T : struct, Enum => Read(name, absent, static text => (T)ParseChoice(text, typeof(T)));
 
@@ -112,7 +112,7 @@ public sealed partial class ModelAttributes(XElement element)
         if (type == typeof(float)) return ParseNumber(text);
         if (type == typeof(int)) return (int)ParseNumber(text);
         if (type == typeof(bool)) return text == "true";
-        if (type == typeof(Colour)) return Palette.Parse(text);
+        if (type == typeof(Colour)) return Paints.Parse(text);
         if (type.IsEnum) return ParseChoice(text, type);
         throw new InvalidOperationException($"no attribute can be a {type.Name}");
     }

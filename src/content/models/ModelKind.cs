@@ -1,27 +1,71 @@
 using System.Text;
+using System.Xml.Linq;
 
 namespace Quorel.Content;
 
-/// <summary>Makes of each models/PATH.xml a mesh and a template of that path.</summary>
+/// <summary>
+/// Makes of each <c>models/PATH.xml</c> a mesh and a template of that path. What is alive can play all clips of its folder,
+/// beginning with "idle".
+/// </summary>
 public sealed class ModelKind : IContentKind
 {
-    public int Version => 1;
+    private const string ClipEnding = ".clip.xml";
 
-    public IEnumerable<ContentItem> List(SourceTree sources) => sources.Files("models", ".xml")
-        .Where(static file => !file.EndsWith(".clip.xml", StringComparison.Ordinal))
-        .Select(static file => new ContentItem(file[..^4], [file]));
+    /// <summary>Changes with this assembly: most of what a model looks like stands in code.</summary>
+    public int Version { get; } = BitConverter.ToInt32(typeof(ModelKind).Module.ModuleVersionId.ToByteArray());
+
+    public IEnumerable<ContentItem> List(SourceTree sources)
+    {
+        var files = sources.Files("models", ".xml").ToLookup(static f => f.EndsWith(ClipEnding, StringComparison.Ordinal));
+        var clips = files[true].ToLookup(FolderOf);
+        return files[false].Select(f => new ContentItem(f, [f, .. clips[FolderOf(f)]]));
+    }
 
     public void Build(ContentItem item, SourceTree sources, ContentOutput output)
     {
-        string file = item.Files[0];
-        var model = new ModelReader(output, file).Read(sources.Text(file), item.Name[(item.Name.LastIndexOf('/') + 1)..]);
+        string path = item.Name[..^".xml".Length];
+        var model = new ModelReader(output, item.Name).Read(sources.Text(item.Name), path[(path.LastIndexOf('/') + 1)..]);
         if (model is null) return;
+        if (model.IsAlive) model.Root.Components.Add(MakePlayer(item));
         if (model.Shapes.Mark > 0)
         {
             using var data = new MemoryStream();
-            MeshFile.Write(data, ModelBaker.BakeMesh(model, item.Name));
-            output.Add(AssetKind.Mesh, item.Name, data.ToArray());
+            var mesh = ModelBaker.BakeMesh(model, path);
+            MeshFile.Write(data, mesh);
+            output.Add(AssetKind.Mesh, path, data.ToArray());
+            // A name without a folder is no asset, but a slot into which the game puts a material.
+            foreach (var part in mesh.Parts.Where(static p => p.Material.Contains('/')))
+            {
+                output.Need(AssetKind.Material, part.Material, item.Name, 1);
+            }
         }
-        output.Add(AssetKind.Template, item.Name, Encoding.UTF8.GetBytes(ModelBaker.BakeTemplate(model, item.Name).ToString()));
+        var template = ModelBaker.BakeTemplate(model, path);
+        new TemplateReader(new CheckingGround(output, item.Name)).Read(template);
+        output.Add(AssetKind.Template, path, Encoding.UTF8.GetBytes(template.ToString(SaveOptions.DisableFormatting)));
+    }
+
+    private static XElement MakePlayer(ContentItem item)
+    {
+        var clips = item.Files.Skip(1).Select(static f => f[..^ClipEnding.Length]).ToList();
+        var player = new XElement(nameof(ClipPlayer), new XAttribute(nameof(ClipPlayer.Clips), string.Join('|', clips)));
+        if (clips.Find(static c => c.EndsWith("/idle", StringComparison.Ordinal)) is { } idle)
+        {
+            player.Add(new XAttribute(nameof(ClipPlayer.DefaultClip), idle), new XAttribute(nameof(ClipPlayer.StartsByItself), true));
+        }
+        return player;
+    }
+
+    private static string FolderOf(string file) => file[..file.LastIndexOf('/')];
+
+    /// <summary>Notes what the components in a model need, and what they have wrong.</summary>
+    private sealed class CheckingGround(ContentOutput output, string file) : ITemplateGround
+    {
+        public object? Asset(Type type, string path, XObject place)
+        {
+            output.Need(AssetFormats.KindOf(type)!.Value, path, file, SourcePlace.Of(place).Line);
+            return null;
+        }
+
+        public void Fault(XObject place, string message) => output.Fault(file, SourcePlace.Of(place).Line, message);
     }
 }

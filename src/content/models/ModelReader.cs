@@ -4,8 +4,18 @@ using System.Xml.Linq;
 namespace Quorel.Content;
 
 /// <summary>
-/// Reads a model's source: nodes that nest and carry shapes, groups that place shapes together, rows and wheels that repeat
-/// them, whole recipes, and components that go to the template as they stand.
+/// Reads a model's source: nodes that nest and carry shapes, groups that place shapes together, rows, wheels and scatters
+/// that repeat them, whole recipes, and components that go to the template as they stand. Paint is handed down.
+/// <code>
+/// &lt;model&gt;
+///   &lt;post radius="0.05" height="0.5" colour="wood 20% paper" gloss="0.3"/&gt;
+///   &lt;node name="Sail" at="0 0.5 0" turn="0 0 15" colour="coral"&gt;                  an object that clips can move
+///     &lt;wheel count="4" radius="0.2"&gt;&lt;ball radius="0.04 0.02 0.04"/&gt;&lt;/wheel&gt;       four copies round the y axis
+///   &lt;/node&gt;
+///   &lt;ClipPlayer DefaultClip="models/town/sail-turns" StartsByItself="true"/&gt;
+/// &lt;/model&gt;
+/// </code>
+/// <see cref="ModelShapes"/> and <see cref="ModelRecipes"/> tell what there is to name.
 /// </summary>
 public sealed class ModelReader(ContentOutput output, string file)
 {
@@ -17,7 +27,7 @@ public sealed class ModelReader(ContentOutput output, string file)
         int before = output.Faults.Count;
         try
         {
-            var root = XDocument.Parse(text, LoadOptions.SetLineInfo).Root!;
+            var root = SourcePlace.Parse(text, file);
             if (root.Name != "model") throw new ModelFault(root, $"a model starts with <model>, not with <{root.Name}>");
             var attributes = new ModelAttributes(root);
             // Most things are seen at about 100 pixels a unit; what comes nearer asks for more.
@@ -44,7 +54,7 @@ public sealed class ModelReader(ContentOutput output, string file)
 
     private void ReadChildren(XElement parent, Paint paint)
     {
-        foreach (var element in parent.Elements())
+        foreach (var element in parent.Elements().ToList())
         {
             try
             {
@@ -63,7 +73,7 @@ public sealed class ModelReader(ContentOutput output, string file)
         var attributes = new ModelAttributes(element);
         if (char.IsUpper(name[0]))
         {
-            model.Current.Components.Add(new XElement(element));
+            model.Current.Components.Add(SourcePlace.Detach(element));
             return;
         }
         switch (name)
@@ -176,7 +186,7 @@ public sealed class ModelReader(ContentOutput output, string file)
     /// <summary>How shapes are painted; what an element doesn't say it has from the elements round it.</summary>
     private readonly record struct Paint(Colour Colour, float Gloss, float Glow, float Vary)
     {
-        public static readonly Paint Plain = new(Palette.Card, 0.25f, 0, 0.02f);
+        public static readonly Paint Plain = new(Paints.Card, 0.25f, 0, 0.02f);
 
         public Paint Changed(ModelAttributes attributes) => new(
             attributes.Colour("colour", Colour), attributes.Number("gloss", Gloss),

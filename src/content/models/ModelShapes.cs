@@ -7,7 +7,7 @@ internal static class ModelShapes
     {
         ["box"] = (s, a) => s.Box(default, a.Vector("size", Vector3.One), a.Number("bevel", 0.02f)),
         ["picture-box"] = (s, a) => s.PictureBox(default, a.Vector("size", Vector3.One), a.Number("bevel", 0.02f)),
-        ["ball"] = (s, a) => s.Ball(default, a.Vector("radius", Vector3.One)),
+        ["ball"] = (s, a) => s.Ball(default, a.Vector("radius", Vector3.One), a.Count("least", 5)),
         ["ring"] = (s, a) => s.Ring(default, a.Number("radius", 1), a.Number("thickness", 0.1f), a.Number("height", 1)),
         ["post"] = (s, a) => s.Post(default, a.Number("radius", 0.1f), a.Number("height", 1), a.Number("top", -1), a.Number("bevel", 0.01f)),
         ["cone"] = (s, a) => s.Cone(default, a.Number("radius", 0.1f), a.Number("height", 1), a.Number("bevel", 0.02f)),
@@ -35,11 +35,13 @@ internal static class ModelShapes
             MeshBuilder.Arch(a.Number("width", 0.3f), a.Number("height", 0.5f)), a.Number("depth", 0.05f), a.Number("bevel", 0.012f), 0),
         ["skin"] = (s, a) => s.Skin(a.Balls("balls"), a.Number("sharpness", 18)),
         ["picture"] = (s, a) => s.Picture(a.Number("width", 1), a.Number("height", 1), a.Number("repeat-x", 1), a.Number("repeat-y", 1)),
+        ["tuft"] = (s, a) => Meadow.Tuft(s, default, a.Colour("colour", Paints.Leaf), a.Number("size", 1)),
+        ["flower"] = (s, a) => Meadow.Flower(s, default, a.Number("radius", 0.035f), a.Colour("colour", Paints.Card)),
         ["cloth"] = (s, a) => Cloth(s, a.Number("width", 0.2f), a.Number("height", 0.25f)),
-        ["pad"] = (s, a) => HexPad.Build(s, a.Colour("stitches", Palette.Card)),
+        ["pad"] = (s, a) => HexPad.Build(s, a.Colour("stitches", Paints.Card)),
         ["pagoda-roof"] = (s, a) => PagodaRoof.Build(s, a.Number("size", 1)),
         ["door"] = (s, a) => HouseParts.Door(
-            s, default, a.Colour("door", Palette.Leaf), a.Colour("frame", Palette.Wood), a.Number("width", 0.28f), a.Number("height", 0.47f)),
+            s, default, a.Colour("door", Paints.Leaf), a.Colour("frame", Paints.Wood), a.Number("width", 0.28f), a.Number("height", 0.47f)),
         ["window"] = (s, a) => HouseParts.Window(
             s, default, a.Number("width", 0.2f), a.Number("height", 0.2f), null, a.Has("flowers") ? a.Colour("flowers", default) : null),
         ["round-window"] = (s, a) => HouseParts.RoundWindow(s, default, a.Number("width", 0.17f)),
@@ -63,7 +65,7 @@ internal static class ModelShapes
         shapes.AddBack(mark);
         for (int side = -1; side <= 1; side += 2)
         {
-            shapes.Paint(Palette.Wood);
+            shapes.Paint(Paints.Wood);
             shapes.Box(new(side * width * 0.4f, 0.005f, 0), new(0.018f, 0.05f, 0.03f), 0.004f);
         }
     }

@@ -14,6 +14,7 @@ internal class Rig
         this.model = model;
         model.Drawer = model.AddNode("msh");
         model.Shadow = GroundShadow.None;
+        model.IsAlive = true;
         Reference = model.AddNode("Reference");
         Reference.Scale = new(size);
         places[Reference] = Vector3.Zero;

@@ -73,7 +73,7 @@ internal sealed class AuthoredTable
             string cell = sheet!.Cell(cells, column);
             if (Value(field, cell) is { } value) field.Set(record, value);
             else if (field.Type != typeof(string) && language == 0) Fault(line, column, $"\"{cell}\" is no {field.Type.Name}");
-            if (cell.Length > short.MaxValue / 3 && Encoding.UTF8.GetByteCount(cell) > short.MaxValue) Fault(line, column, "the text is too long");
+            if (Encoding.UTF8.GetByteCount(cell) > short.MaxValue) Fault(line, column, "the text is too long for the file");
         }
         return record;
     }

@@ -55,7 +55,7 @@ internal sealed class ColumnCheck
         if (table.IsTranslated(field))
         {
             string? second = (string?)field.Get(row.Records[1]);
-            if (text is null != second is null) table.Fault(row.Line, field.Name, "one language has a text, the other none");
+            if ((text is null) != (second is null)) table.Fault(row.Line, field.Name, "one language has a text, the other none");
             tags?.Run(row.Line, table, field, text);
             tags?.Run(row.Line, table, field, second);
         }

@@ -27,7 +27,7 @@ public sealed class TableKind : IContentKind
         var tables = new List<AuthoredTable>();
         foreach (var (file, (store, asset)) in files)
         {
-            var table = new AuthoredTable(store, sources.Exists(file) ? TableSheet.Read(file, sources.Text(file)) : null, output);
+            var table = new AuthoredTable(store, ReadSheet(file, sources, output), output);
             tables.Add(table);
             for (int i = 0; i < table.Languages; i++)
             {
@@ -37,6 +37,19 @@ public sealed class TableKind : IContentKind
         }
         var check = new TableCheck(tables);
         foreach (var table in tables) check.Run(table);
+    }
+
+    private static TableSheet? ReadSheet(string file, SourceTree sources, ContentOutput output)
+    {
+        try
+        {
+            return sources.Exists(file) ? TableSheet.Read(file, sources.Text(file)) : null;
+        }
+        catch (FormatException fault)
+        {
+            output.Fault(file, 1, fault.Message);
+            return null;
+        }
     }
 
     /// <summary>The table and the asset of a file in a table's own folder, like <c>texts/EventMessageText/Event/Fair.csv</c>.</summary>

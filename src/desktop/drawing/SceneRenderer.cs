@@ -41,7 +41,7 @@ public sealed class SceneRenderer : ICameraPainter, IDisposable
         Begin();
         var surface = ScreenFor(windowWidth, windowHeight);
         cameras.Clear();
-        foreach (var camera in Camera.Live) cameras.Add(camera);
+        for (int i = 0; i < Camera.Live.Count; i++) cameras.Add(Camera.Live[i]);
         cameras.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
 
         // Pictures that others show come first.

@@ -49,10 +49,11 @@ public sealed class DesktopHost : Host, IDisposable
         while (!IsClosing) Step();
     }
 
-    /// <summary>Draws the scene as it stands and returns when the picture is whole.</summary>
+    /// <summary>Draws the scene as it stands.</summary>
     public void DrawNow()
     {
         var (width, height) = window.PixelSize;
+        Fonts.PixelsPerUnit = Math.Min(width / Canvas.Reference.X, height / Canvas.Reference.Y);
         Renderer.Render(width, height);
         window.Show();
     }

@@ -39,16 +39,18 @@ public static class Launcher
 
     private static int Play(LaunchOptions options, string startTemplate)
     {
-        Platform.DataFolder = options.Data ?? Environment.GetEnvironmentVariable("QUOREL_DATA") ?? UsualDataFolder;
+        Platform.DataFolder = Path.GetFullPath(options.Data ?? UsualDataFolder);
         using var host = new DesktopHost("Quorel", options.Width, options.Height);
         Start(startTemplate);
         host.Run();
         return 0;
     }
 
-    /// <summary>~/.local/share/Quorel and what other systems have in its place.</summary>
-    private static string UsualDataFolder => Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Quorel");
+    /// <summary>What the environment says, else ~/.local/share/Quorel or what other systems have in its place.</summary>
+    private static string UsualDataFolder => Environment.GetEnvironmentVariable("QUOREL_DATA") is { Length: > 0 } folder
+        ? folder
+        : Path.Combine(Environment.GetFolderPath(
+            Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Quorel");
 
     /// <exception cref="DesktopException">There is no built content.</exception>
     private static void MountContent(List<string> folders)

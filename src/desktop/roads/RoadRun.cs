@@ -5,23 +5,10 @@ using static SDL.SDL3;
 namespace Quorel.Desktop;
 
 /// <summary>Plays a road through the real program, unseen unless asked otherwise, and takes its pictures.</summary>
-internal sealed unsafe class RoadRun : IRoadCamera
+internal sealed class RoadRun(DesktopHost host, FrameFigures figures, string folder) : IRoadCamera
 {
     /// <summary>How often a photographed frame is drawn again to learn what drawing takes.</summary>
     private const int Measurements = 10;
-
-    private readonly DesktopHost host;
-    private readonly FrameFigures figures;
-    private readonly string folder;
-    private readonly delegate* unmanaged<void> glFinish;
-
-    private RoadRun(DesktopHost host, FrameFigures figures, string folder)
-    {
-        this.host = host;
-        this.figures = figures;
-        this.folder = folder;
-        glFinish = (delegate* unmanaged<void>)SDL_GL_GetProcAddress("glFinish"u8);
-    }
 
     /// <returns>The exit code: 0, or 1 when a step failed.</returns>
     /// <exception cref="DesktopException">The road can't be read, or the program can't start.</exception>
@@ -34,7 +21,7 @@ internal sealed unsafe class RoadRun : IRoadCamera
         }
         // Unless told otherwise, a road begins as a new player and leaves the real player's record alone.
         var ownData = options.Data is null ? Directory.CreateTempSubdirectory("quorel-road-") : null;
-        Platform.DataFolder = options.Data ?? ownData!.FullName;
+        Platform.DataFolder = Path.GetFullPath(options.Data ?? ownData!.FullName);
         try
         {
             var figures = new FrameFigures();
@@ -59,7 +46,7 @@ internal sealed unsafe class RoadRun : IRoadCamera
         {
             long start = Stopwatch.GetTimestamp();
             host.DrawNow();
-            glFinish();
+            host.Renderer.Finish();
             figures.AddDrawing(Stopwatch.GetElapsedTime(start));
         }
     }

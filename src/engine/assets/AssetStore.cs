@@ -15,7 +15,7 @@ internal sealed class AssetStore(AssetStore? outer = null)
     /// <summary>Answers for every mask: our pictures carry their alpha themselves.</summary>
     private static readonly Texture noMask = new("white", 1, 1, [255, 255, 255, 255]);
 
-    /// <summary>Whoever holds a sprite holds its texture; through this the texture holds the sheet, and so all its sprites.</summary>
+    /// <summary>Whoever holds a sprite holds its texture; through this, the texture holds the sheet and all its sprites.</summary>
     private static readonly ConditionalWeakTable<Texture, SpriteSheet> sheetsInUse = [];
 
     private readonly List<IAssetSource> sources = [];
@@ -48,9 +48,8 @@ internal sealed class AssetStore(AssetStore? outer = null)
         // Templates carry the texts of both languages; only a few have an English twin.
         if (kind == AssetKind.Template && path.EndsWith(EnglishEnding, StringComparison.Ordinal))
             return Get(kind, path[..^EnglishEnding.Length]);
-        if (kind == AssetKind.Texture && path.EndsWith(MaskEnding, StringComparison.Ordinal) && Has(kind, path[..^MaskEnding.Length]))
-            return noMask;
-        return null;
+        bool isMask = kind == AssetKind.Texture && path.EndsWith(MaskEnding, StringComparison.Ordinal);
+        return isMask && Has(kind, path[..^MaskEnding.Length]) ? noMask : null;
     }
 
     /// <summary>Drops the places of assets that are gone.</summary>

@@ -19,13 +19,14 @@ public static class AuthoredValue
     {
         if (type == typeof(string)) return text.Replace("\\n", "\n");
         if (type == typeof(float)) return Number(text);
-        if (type == typeof(int)) return int.TryParse(text, CultureInfo.InvariantCulture, out int i) ? i : throw Expected("a whole number", text);
-        if (type == typeof(bool)) return bool.TryParse(text, out bool b) ? b : throw Expected("true or false", text);
+        if (type == typeof(int)) return WholeNumber(text);
+        if (type == typeof(bool)) return bool.TryParse(text, out bool isOn) ? isOn : throw Expected("true or false", text);
         if (type == typeof(Colour)) return Palette.TryParse(text, out var colour) ? colour : throw Expected("a colour", text);
         if (type.IsEnum) return ParseEnum(type, text);
-        if (type == typeof(Vector2)) return Numbers(text, 2) is var v ? new Vector2(v[0], v[1]) : default;
-        if (type == typeof(Vector3)) return Numbers(text, 3) is var v ? new Vector3(v[0], v[1], v[2]) : default;
-        if (type == typeof(Vector4)) return Numbers(text, 4) is var v ? new Vector4(v[0], v[1], v[2], v[3]) : default;
+        if (type == typeof(Vector2)) return new Vector2(Numbers(text, 2));
+        if (type == typeof(Vector3)) return new Vector3(Numbers(text, 3));
+        if (type == typeof(Vector4)) return new Vector4(Numbers(text, 4));
+        if (type.IsPrimitive) return Convert.ChangeType(text, type, CultureInfo.InvariantCulture);
         if (Nullable.GetUnderlyingType(type) is { } inner) return Parse(inner, text);
         return ParseByOwnRule(type, text);
     }
@@ -46,8 +47,9 @@ public static class AuthoredValue
         return type.IsArray ? array : (IList)Activator.CreateInstance(type, array)!;
     }
 
-    /// <summary>One to <paramref name="count"/> numbers between blanks; a single one counts for all, others are 0.</summary>
-    public static float[] Numbers(string text, int count)
+    /// <summary>One to <paramref name="count"/> numbers between blanks. A single one counts for all.</summary>
+    /// <param name="absent">What the last ones are where only some are given.</param>
+    public static float[] Numbers(string text, int count, float absent = 0)
     {
         float[] values = new float[count];
         int found = 0;
@@ -59,7 +61,7 @@ public static class AuthoredValue
                 throw Expected($"up to {count} numbers", text);
         }
         if (found == 0) throw Expected($"up to {count} numbers", text);
-        if (found == 1) Array.Fill(values, values[0]);
+        values.AsSpan(found).Fill(found == 1 ? values[0] : absent);
         return values;
     }
 
@@ -68,12 +70,16 @@ public static class AuthoredValue
     private static float Number(string text) =>
         float.TryParse(text, CultureInfo.InvariantCulture, out float value) ? value : throw Expected("a number", text);
 
+    private static int WholeNumber(string text) =>
+        int.TryParse(text, CultureInfo.InvariantCulture, out int value) ? value : throw Expected("a whole number", text);
+
     private static object ParseEnum(Type type, string text)
     {
         // Several flags stand between blanks.
         string names = text.Replace("-", "").Trim().Replace(' ', ',');
-        if (names.Length > 0 && char.IsLetter(names[0]) && Enum.TryParse(type, names, ignoreCase: true, out object? value)) return value;
-        throw Expected($"one of {string.Join(", ", Enum.GetNames(type))}", text);
+        bool isWord = names.Length > 0 && char.IsLetter(names[0]);
+        return isWord && Enum.TryParse(type, names, ignoreCase: true, out object? value)
+            ? value : throw Expected($"one of {string.Join(", ", Enum.GetNames(type))}", text);
     }
 
     private static object ParseByOwnRule(Type type, string text)

@@ -9,21 +9,20 @@ public sealed class ComponentType
     private static readonly ConcurrentDictionary<string, ComponentType> byName = new(StringComparer.Ordinal);
     private static readonly HashSet<Assembly> registered = [];
 
-    private readonly Dictionary<string, AuthoredMember> members = new(StringComparer.OrdinalIgnoreCase);
+    private readonly Lazy<Dictionary<string, AuthoredMember>> members;
 
     static ComponentType() => Register(typeof(Component).Assembly);
 
     private ComponentType(Type type)
     {
         Type = type;
-        // A member of a derived type hides one of the same name below it.
-        foreach (var member in AuthoredMember.Of(type)) members[member.Name] = member;
+        members = new(FindMembers);
     }
 
     public Type Type { get; }
 
-    /// <summary>The settings, by their names with any first letter.</summary>
-    public IReadOnlyDictionary<string, AuthoredMember> Members => members;
+    /// <summary>The settings by their names, in any case.</summary>
+    public IReadOnlyDictionary<string, AuthoredMember> Members => members.Value;
 
     public static IEnumerable<ComponentType> All => byName.Values;
 
@@ -44,4 +43,16 @@ public sealed class ComponentType
     public static ComponentType? Find(string name) => byName.GetValueOrDefault(name);
 
     public Component Make() => (Component)Activator.CreateInstance(Type, nonPublic: true)!;
+
+    private Dictionary<string, AuthoredMember> FindMembers()
+    {
+        var found = new Dictionary<string, AuthoredMember>(StringComparer.OrdinalIgnoreCase);
+        // The builder reads templates side by side.
+        lock (registered)
+        {
+            // A member of a derived type hides one of the same name below it.
+            foreach (var member in AuthoredMember.Of(Type)) found[member.Name] = member;
+        }
+        return found;
+    }
 }

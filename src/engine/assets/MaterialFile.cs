@@ -21,7 +21,7 @@ public static class MaterialFile
             if (key == "shader") continue;
             if (key.EndsWith("Tex", StringComparison.Ordinal) || key.Contains("Texture") || key.Contains("Mask"))
                 material.SetTexture(key, findTexture(value));
-            else if (Palette.TryParse(value, out var colour)) material.SetVector(key, new(colour.R, colour.G, colour.B, colour.A));
+            else if (Palette.TryParse(value, out var c)) material.SetVector(key, new(c.R, c.G, c.B, c.A));
             else material.SetVector(key, new Vector4(AuthoredValue.Numbers(value, 4)));
         }
         return material;

@@ -26,10 +26,10 @@ internal static class TemplatePlacement
             case "tag": item.Tag = value; return true;
             case "active": item.IsActive = (bool)AuthoredValue.Parse(typeof(bool), value); return true;
             case "layer": item.SetLayerOfAll(LayerOf(value)); return true;
-            case "scale": item.LocalScale = new(AuthoredValue.Numbers(value, 3)); return true;
+            case "scale": item.LocalScale = new(AuthoredValue.Numbers(value, 3, absent: 1)); return true;
             case "turn":
-                bool isAboutZ = !value.Trim().Contains(' ');
-                item.LocalAngles = isAboutZ ? new(0, 0, AuthoredValue.Numbers(value, 1)[0]) : new(AuthoredValue.Numbers(value, 3));
+                float[] turn = AuthoredValue.Numbers(value, 3);
+                item.LocalAngles = value.Trim().Contains(' ') ? new(turn) : new(0, 0, turn[0]);
                 return true;
             default: return attribute is "at" or "anchor" or "size" or "fill" or "pivot";
         }
@@ -41,7 +41,8 @@ internal static class TemplatePlacement
     {
         string? anchor = (string?)element.Attribute("anchor"), size = (string?)element.Attribute("size");
         string? fill = (string?)element.Attribute("fill"), pivot = (string?)element.Attribute("pivot");
-        if (fill is not null && (anchor ?? size) is not null) throw new FormatException("\"fill\" leaves no room for \"anchor\" and \"size\"");
+        if (fill is not null && (anchor ?? size) is not null)
+            throw new FormatException("\"fill\" leaves no room for \"anchor\" and \"size\"");
         bool isShaped = (anchor ?? size ?? fill ?? pivot) is not null;
         if (isShaped || item.Parent?.Rect is not null)
         {
@@ -53,6 +54,7 @@ internal static class TemplatePlacement
             if (fill is not null) SetMargins(rect, fill);
         }
         if ((string?)element.Attribute("at") is not { } at) return;
+        if (!at.Trim().Contains(' ')) throw AuthoredValue.Expected("two or three numbers", at);
         var place = new Vector3(AuthoredValue.Numbers(at, 3));
         item.LocalPosition = place;
         if (item.Rect is not null) item.Rect.AnchoredPosition = new(place.X, place.Y);

@@ -4,9 +4,9 @@ using System.Xml.Linq;
 namespace Quorel.Engine;
 
 /// <summary>
-/// Makes a tree of objects outside the scene from a template. Lower-case elements are objects, upper-case ones their
-/// components by class name, whose attributes are the settings that <see cref="AuthoredMember"/> lists, with any first letter.
-/// An empty attribute leaves the setting as the component has it.
+/// Makes a tree of objects outside the scene from a template. Lower-case elements are objects, whose attributes
+/// <see cref="TemplatePlacement"/> tells; upper-case ones are their components by class name, whose attributes are the settings
+/// that <see cref="AuthoredMember"/> lists, in any case. An empty attribute leaves the setting as the component has it.
 /// <code>
 /// &lt;object name="Row" size="376 64"&gt;
 ///   &lt;Image sprite="common/row"/&gt;
@@ -60,7 +60,7 @@ public sealed class TemplateReader(ITemplateGround ground)
         bool isNew = element.Name.LocalName == "object";
         var item = isNew ? new SceneObject("") : CopyTemplate(element);
         parent?.AddChild(item);
-        if (isNew && parent is not null) item.Layer = parent.Layer;
+        if (parent is not null && item.Layer == Layers.Default) item.SetLayerOfAll(parent.Layer);
         Try(element, () => TemplatePlacement.Place(item, element, isNew));
         foreach (var attribute in element.Attributes())
         {
@@ -102,9 +102,9 @@ public sealed class TemplateReader(ITemplateGround ground)
         foreach (var attribute in element.Attributes())
         {
             string key = attribute.Name.LocalName;
-            if (attribute.Value.Length == 0 && type.Members.ContainsKey(key)) continue;
             if (type.Members.TryGetValue(key, out var member))
             {
+                if (attribute.Value.Length == 0) continue;
                 if (IsReference(AuthoredValue.ItemOf(member.Type) ?? member.Type)) references.Add((component, member, attribute));
                 else Set(component, member, attribute);
             }
@@ -148,8 +148,8 @@ public sealed class TemplateReader(ITemplateGround ground)
         {
             if (type.IsInstanceOfType(component)) return component;
         }
-        if (!isUnknown)
-            ground.Fault(place, found is null ? $"\"{path}\" leads nowhere from {from.Path}" : $"{found.Path} has no {type.Name}");
+        string message = found is null ? $"\"{path}\" leads nowhere from {from.Path}" : $"{found.Path} has no {type.Name}";
+        if (!isUnknown) ground.Fault(place, message);
         return null;
     }
 

@@ -37,9 +37,11 @@ public sealed class DrawList
             var bounds = renderer.Bounds;
             if (volume.Meets(bounds)) renderer.List(this, bounds);
         }
-        foreach (var canvas in Canvas.Live)
+        for (int i = 0; i < Canvas.Live.Count; i++)
         {
-            if (canvas.IsDrawnBy(camera)) Add(canvas, 0, canvas.SortingLayer, canvas.SortingOrder, Stage.SeeThrough, canvas.Object.Position);
+            var canvas = Canvas.Live[i];
+            if (!canvas.IsDrawnBy(camera)) continue;
+            Add(canvas, 0, canvas.SortingLayer, canvas.SortingOrder, Stage.SeeThrough, canvas.Object.Position);
         }
         keys.AsSpan(0, Count).Sort();
     }

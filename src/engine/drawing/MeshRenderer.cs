@@ -109,8 +109,11 @@ public sealed class MeshRenderer : Renderer
         for (int i = 0; i < Mesh!.Parts.Length; i++)
         {
             var material = MaterialOf(i);
-            bool isOpaque = Shaders.Of(material) is Paint.Lit or Paint.Flat && (material is null || material.Colour.A >= 1);
-            if (isOpaque) list.AddOpaque(this, i, (material?.Look ?? 0) << 12 | Mesh.Id & 0xFFF);
+            var paint = Shaders.Of(material);
+            bool isOpaque = paint is Paint.Lit or Paint.Flat && (material is null || material.Colour.A >= 1);
+            // Ground and painted hills lie behind the rest: drawn last, little of them is drawn in vain.
+            bool isBehind = GroundShadow == GroundShadow.Receives || paint == Paint.Flat;
+            if (isOpaque) list.AddOpaque(this, i, (isBehind ? 1 << 23 : 0) | (material?.Look ?? 0) % 2048 << 12 | Mesh.Id & 0xFFF);
             else list.AddSeeThrough(this, bounds.Centre, i);
         }
     }

@@ -117,9 +117,7 @@ public sealed class ClipPlayer : Component
     protected internal override void OnCreated()
     {
         foreach (var clip in Clips) Add(clip, clip.Name);
-        // The default clip has its state from the start, even when the template lists no clips.
-        var first = DefaultState;
-        if (StartsByItself && first is not null) Start(first, 0);
+        if (StartsByItself) Play();
     }
 
     protected internal override void OnAnimate()

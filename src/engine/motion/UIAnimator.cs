@@ -22,7 +22,8 @@ public sealed class UIAnimator : Component
     private PoseSlot?[] slots = [];
     private AnimatorState? current;
     private double time;
-    private bool isAtRest, wasHidden = true;
+    private bool isAtRest;
+    private int shownFor = -1;
 
     /// <summary>Name of the current state, from the very call that plays it.</summary>
     public string StateName => current?.Name ?? "";
@@ -124,11 +125,9 @@ public sealed class UIAnimator : Component
 
     protected internal override void OnEnabled()
     {
-        if (wasHidden && file is not null) Enter(file.Default, 0);
-        wasHidden = false;
+        if (file is not null && shownFor != Object.TimesShown) Enter(file.Default, 0);
+        shownFor = Object.TimesShown;
     }
-
-    protected internal override void OnDisabled() => wasHidden = !Object.IsShown;
 
     protected internal override void OnAnimate()
     {

@@ -34,9 +34,9 @@ public sealed partial class SceneObject
     /// <summary>Number of the layer by which cameras and rays choose; children keep their own.</summary>
     public int Layer { get; set; }
 
-    public IReadOnlyList<SceneObject> Children => children;
+    public ItemList<SceneObject> Children => new(children);
 
-    public IReadOnlyList<Component> Components => components;
+    public ItemList<Component> Components => new(components);
 
     public bool IsDestroyed { get; private set; }
 
@@ -54,6 +54,9 @@ public sealed partial class SceneObject
 
     /// <summary>Whether the object stands in the scene and is active with all its parents.</summary>
     public bool IsShown { get; private set; }
+
+    /// <summary>How often the object has become shown, itself or through its parents.</summary>
+    public int TimesShown { get; private set; }
 
     /// <summary>The names from the top down, for messages.</summary>
     public string Path => parent is null ? Name : parent.Path + "/" + Name;
@@ -227,6 +230,7 @@ public sealed partial class SceneObject
         bool shown = isActive && inScene && !IsDestroyed && (parent?.IsShown ?? true);
         if (shown == IsShown) return;
         IsShown = shown;
+        if (shown) TimesShown++;
         TreeVersion++;
         for (int i = 0; i < components.Count; i++) components[i].RefreshLive();
         // A call above may have changed this object again, and its children with it.

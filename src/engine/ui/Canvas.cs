@@ -45,7 +45,8 @@ public sealed class Canvas : Component
         ChosenCamera is { } chosen ? ReferenceEquals(chosen, camera) : (camera.LayerMask & 1 << Object.Layer) != 0;
 
     /// <summary>The point of the canvas's object under a point of the logical screen.</summary>
-    public Vector2 ScreenToCanvas(Vector2 screenPoint) => Flat.Of(Object.ToLocal(new(ScreenToWorld(screenPoint), Object.Position.Z)));
+    public Vector2 ScreenToCanvas(Vector2 screenPoint) =>
+        Flat.Of(Object.ToLocal(new(ScreenToWorld(screenPoint), Object.Position.Z)));
 
     /// <summary>Where a point of the canvas's object is seen on the logical screen.</summary>
     public Vector2 CanvasToScreen(Vector2 point)
@@ -75,8 +76,10 @@ public sealed class Canvas : Component
     {
         if (ChosenCamera is { } chosen) return chosen;
         Camera? found = null;
-        foreach (var camera in Engine.Camera.Live)
+        var cameras = Engine.Camera.Live;
+        for (int i = 0; i < cameras.Count; i++)
         {
+            var camera = cameras[i];
             if (IsDrawnBy(camera) && camera.IsOrthographic && !(found?.Depth >= camera.Depth)) found = camera;
         }
         return found;

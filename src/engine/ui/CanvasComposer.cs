@@ -31,12 +31,13 @@ internal sealed class CanvasComposer(Canvas canvas)
         scopes.Clear();
         collection++;
         if (canvas.IsLive) Collect(canvas.Object, null);
-        if (CollectionsMarshal.AsSpan(graphics).SequenceEqual(CollectionsMarshal.AsSpan(previous))) return graphics;
-        isRecounted = true;
+        if (!CollectionsMarshal.AsSpan(graphics).SequenceEqual(CollectionsMarshal.AsSpan(previous))) isRecounted = true;
         foreach (var graphic in previous)
         {
             if (graphic.Place is var at && ReferenceEquals(at.Owner, this) && at.Collection != collection) at.Owner = null;
         }
+        // What is gone must not be held in memory.
+        previous.Clear();
         return graphics;
     }
 

@@ -11,40 +11,8 @@ public struct CanvasVertex
     /// <summary>Place on the texture, 0 to 1 from the top left.</summary>
     public Vector2 UV;
 
-    /// <summary>Red first, alpha not multiplied in: the shader makes (rgb * a, a) of it and multiplies the texture by that.</summary>
+    /// <summary>Red first, alpha not multiplied in: the texture is multiplied by (rgb * a, a).</summary>
     public uint Colour;
-}
-
-/// <summary>
-/// The soft rectangle that cuts what lies in a scrolled area. It is kept up to date in place, so batches stay valid while it
-/// moves. With p = a canvas point times <see cref="FromCanvas"/>, what is seen there is
-/// clamp((HalfSize - |p|) / Softness, 0, 1), x times y.
-/// </summary>
-public sealed class CanvasClip
-{
-    public Matrix3x2 FromCanvas { get; internal set; }
-
-    public Vector2 HalfSize { get; internal set; }
-
-    /// <summary>Width of the soft edge in UI units, never 0.</summary>
-    public Vector2 Softness { get; internal set; }
-}
-
-/// <summary>
-/// A sprite whose alpha cuts everything drawn inside it. A canvas point times <see cref="FromCanvas"/> lies between (0, 0), the
-/// sprite's top left, and (1, 1); outside of that nothing is seen.
-/// </summary>
-public sealed class CanvasMask
-{
-    public Texture? Texture { get; internal set; }
-
-    /// <summary>The sprite's part of the texture: left, top, right, bottom, each 0 to 1 from the top left.</summary>
-    public Vector4 Part { get; internal set; }
-
-    public Matrix3x2 FromCanvas { get; internal set; }
-
-    /// <summary>The next mask round this one, which cuts as well.</summary>
-    public CanvasMask? Outer { get; internal set; }
 }
 
 /// <summary>A stretch of a canvas's indices that one call can draw.</summary>

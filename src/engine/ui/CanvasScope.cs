@@ -32,7 +32,8 @@ public abstract class CanvasScope : Component
         var shift = OwnShift + (Above?.ShiftBelow ?? default);
         var clip = Cut(canvasToWorld) ?? Above?.ClipBelow;
         var mask = Mask(canvasToWorld) ?? Above?.MaskBelow;
-        if (alpha == AlphaBelow && shift == ShiftBelow && ReferenceEquals(clip, ClipBelow) && ReferenceEquals(mask, MaskBelow)) return;
+        if (alpha == AlphaBelow && shift == ShiftBelow
+            && ReferenceEquals(clip, ClipBelow) && ReferenceEquals(mask, MaskBelow)) return;
         (AlphaBelow, ShiftBelow, ClipBelow, MaskBelow) = (alpha, shift, clip, mask);
         Version++;
     }

@@ -15,7 +15,9 @@ public abstract class Control : CanvasScope, IPointerDown, IPointerUp, IPointerE
     /// <summary>How far everything below the control's object is drawn from its place during a press.</summary>
     public Vector2 PressedShift;
 
-    private Colour normalColour = Colour.White, pressedColour = new(0.78f, 0.78f, 0.78f), disabledColour = new(0.78f, 0.78f, 0.78f);
+    private static readonly Colour dimmed = new(0.78f, 0.78f, 0.78f);
+
+    private Colour normalColour = Colour.White, pressedColour = dimmed, disabledColour = dimmed;
     private bool interactable = true, isHeld, isUnderFinger;
 
     [Authored]

@@ -30,15 +30,3 @@ internal sealed class FontFace(SKTypeface typeface)
     private static SKFont Open(SKTypeface typeface) =>
         new(typeface, Em) { Hinting = SKFontHinting.None, LinearMetrics = true, Subpixel = true };
 }
-
-/// <summary>A letter's shape in a typeface, whatever its size.</summary>
-/// <param name="face">None for marks that aren't drawn.</param>
-/// <param name="advance">Width as a part of the letter size.</param>
-internal sealed class Glyph(FontFace? face, ushort id, float advance)
-{
-    public FontFace? Face { get; } = face;
-
-    public ushort Id { get; } = id;
-
-    public float Advance { get; } = advance;
-}

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quorel.Engine;
 
-/// <summary>Where a painted letter lies, in UI units from its place on the base line, and which part of the atlas shows it.</summary>
+/// <summary>Where a painted letter lies, in UI units from its place on the base line, and where on the atlas.</summary>
 internal readonly record struct GlyphPicture(Vector2 Min, Vector2 Max, Vector2 TopLeft, Vector2 BottomRight)
 {
     public bool IsEmpty => Max.X <= Min.X;
@@ -95,7 +95,11 @@ internal sealed class GlyphPainter
         if (rim <= 0) return;
         using var stroke = new SKPaint
         {
-            IsAntialias = true, Color = SKColors.White, Style = SKPaintStyle.Stroke, StrokeWidth = rim * 2, StrokeJoin = SKStrokeJoin.Round,
+            IsAntialias = true,
+            Color = SKColors.White,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = rim * 2,
+            StrokeJoin = SKStrokeJoin.Round,
         };
         canvas.DrawPath(outline, stroke);
     }

@@ -103,9 +103,10 @@ public abstract class Graphic : Component
         mesh.Clear();
         Build(mesh);
         if (mesh.Count == 0) return;
-        foreach (var component in Object.Components)
+        var components = Object.Components;
+        for (int i = 0; i < components.Count; i++)
         {
-            if (component is MeshEffect { Enabled: true } effect) effect.Modify(mesh, this);
+            if (components[i] is MeshEffect { Enabled: true } effect) effect.Modify(mesh, this);
         }
     }
 }

@@ -18,9 +18,10 @@ public sealed class GridLayout : Layout
         get
         {
             int count = 0;
-            foreach (var child in Object.Children)
+            var children = Object.Children;
+            for (int i = 0; i < children.Count; i++)
             {
-                if (child.IsActive) count++;
+                if (children[i].IsActive) count++;
             }
             return count;
         }
@@ -29,8 +30,9 @@ public sealed class GridLayout : Layout
     private protected override Vector2 MeasureShown(float width)
     {
         int columns = ColumnsIn(width);
-        int rows = (shown.Count + columns - 1) / columns;
-        return new Vector2(Math.Min(columns, shown.Count), rows) * (CellSize + Spacing) - (shown.Count > 0 ? Spacing : Vector2.Zero);
+        if (shown.Count == 0) return Vector2.Zero;
+        var cells = new Vector2(Math.Min(columns, shown.Count), (shown.Count + columns - 1) / columns);
+        return cells * (CellSize + Spacing) - Spacing;
     }
 
     private protected override void Place(Vector2 start)

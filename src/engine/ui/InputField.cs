@@ -9,8 +9,6 @@ public enum InputKind { Any, LettersAndDigits, Integer }
 /// </summary>
 public sealed class InputField : Control, IPointerClick
 {
-    private static readonly Colour caretColour = new(0.93f, 0.48f, 0.36f), chosenColour = new(0.98f, 0.76f, 0.3f, 0.5f);
-
     /// <summary>Shows the text; while there is none here, the display stays as it is.</summary>
     public Text? Label;
 
@@ -183,14 +181,16 @@ public sealed class InputField : Control, IPointerClick
         var label = Label!;
         if (!caret.Exists() || !chosen.Exists())
         {
-            chosen = AddMark("Chosen", chosenColour);
-            caret = AddMark("Caret", caretColour);
+            chosen = AddMark("Chosen", Palette.Get("honey").WithAlpha(0.5f));
+            caret = AddMark("Caret", Palette.Get("coral"));
         }
-        float at = label.CaretAt(editing.Caret + composed), from = composed > 0 ? label.CaretAt(editing.Caret) : label.CaretAt(editing.Anchor);
+        float at = label.CaretAt(editing.Caret + composed);
+        float from = label.CaretAt(composed > 0 ? editing.Caret : editing.Anchor);
         float height = label.Size * 1.2f, middle = label.Rect.Centre.Y;
         Place(caret, at, 2, middle, height);
         // What is still being composed is underlined.
-        Place(chosen, Math.Min(at, from), MathF.Abs(at - from), composed > 0 ? middle - height / 2 : middle, composed > 0 ? 2 : height);
+        float chosenY = composed > 0 ? middle - height / 2 : middle, chosenHeight = composed > 0 ? 2 : height;
+        Place(chosen, Math.Min(at, from), MathF.Abs(at - from), chosenY, chosenHeight);
         caret.Enabled = Clock.Frame / 15 % 2 == 0 || Input.Text.Length > 0;
         chosen.Enabled = at != from;
         Reveal(label, at);

@@ -52,11 +52,12 @@ public abstract class Layout : Component, IMeasured
     private void FindShown()
     {
         shown.Clear();
-        foreach (var child in Object.Children)
+        var children = Object.Children;
+        for (int i = 0; i < children.Count; i++)
         {
-            if (!child.IsActive) continue;
-            child.Get<FitContent>()?.Fit();
-            shown.Add(child);
+            if (!children[i].IsActive) continue;
+            children[i].Get<FitContent>()?.Fit();
+            shown.Add(children[i]);
         }
     }
 }

@@ -36,5 +36,6 @@ internal static class LineBreaking
             or (>= 0xFE30 and <= 0xFE4F) or (>= 0xFF00 and <= 0xFFEF) or (>= 0x1F000 and <= 0x3FFFF)
             or (>= 0x2025 and <= 0x2026) or (>= 0x2190 and <= 0x27BF);
 
-    private static bool Has(this SearchValues<char> characters, int rune) => rune <= char.MaxValue && characters.Contains((char)rune);
+    private static bool Has(this SearchValues<char> characters, int rune) =>
+        rune <= char.MaxValue && characters.Contains((char)rune);
 }

@@ -32,15 +32,3 @@ public abstract class LineLayout : Layout
         }
     }
 }
-
-/// <summary>Puts the children side by side.</summary>
-public sealed class RowLayout : LineLayout
-{
-    private protected override Vector2 Along => Vector2.UnitX;
-}
-
-/// <summary>Puts the children one below the other.</summary>
-public sealed class ColumnLayout : LineLayout
-{
-    private protected override Vector2 Along => Vector2.UnitY;
-}

@@ -1,6 +1,8 @@
 namespace Quorel.Engine;
 
-/// <summary>Changes the mesh of the graphic on the same object each time it is made; several work in the order of the object.</summary>
+/// <summary>
+/// Changes the mesh of the graphic on the same object each time it is made; several work one after another.
+/// </summary>
 public abstract class MeshEffect : Component
 {
     protected internal abstract void Modify(GraphicMesh mesh, Graphic graphic);

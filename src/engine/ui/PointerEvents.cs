@@ -44,9 +44,10 @@ public static class PointerEvents
     {
         for (var at = from; at is not null; at = at.Parent)
         {
-            foreach (var component in at.Components)
+            var components = at.Components;
+            for (int i = 0; i < components.Count; i++)
             {
-                if (component is T && component.IsLive) return at;
+                if (components[i] is T && components[i].IsLive) return at;
             }
         }
         return null;
@@ -56,9 +57,10 @@ public static class PointerEvents
     {
         for (var at = Hit(screenPoint); at is not null; at = at.Parent)
         {
-            foreach (var component in at.Components)
+            var components = at.Components;
+            for (int i = 0; i < components.Count; i++)
             {
-                if (component is IWheelTurn { CanScroll: true } scroller && component.IsLive) return scroller;
+                if (components[i] is IWheelTurn { CanScroll: true } scroller && components[i].IsLive) return scroller;
             }
         }
         return null;
@@ -69,9 +71,10 @@ public static class PointerEvents
     {
         if (!target.Exists()) return;
         int first = handlers.Count;
-        foreach (var component in target.Components)
+        var components = target.Components;
+        for (int i = 0; i < components.Count; i++)
         {
-            if (component is T) handlers.Add(component);
+            if (components[i] is T) handlers.Add(components[i]);
         }
         int end = handlers.Count;
         for (int i = first; i < end; i++)

@@ -8,7 +8,9 @@ public interface IPointerDown
     void OnPointerDown(PointerEvent pointer);
 }
 
-/// <summary>Comes to the object that the finger went down on, wherever it is lifted, and when something else takes the touch.</summary>
+/// <summary>
+/// Comes to the object that the finger went down on, wherever it is lifted, and when something else takes the touch.
+/// </summary>
 public interface IPointerUp
 {
     void OnPointerUp(PointerEvent pointer);

@@ -37,9 +37,10 @@ internal static class PointerHits
         if (!graphic.Rect.Contains(Vector2.Transform(point, toLocal))) return false;
         for (var at = graphic.Object; at is not null; at = at.Parent)
         {
-            foreach (var component in at.Components)
+            var components = at.Components;
+            for (int i = 0; i < components.Count; i++)
             {
-                if (component is IPointFilter filter && component.IsLive && !filter.TakesPoint(point)) return false;
+                if (components[i] is IPointFilter filter && components[i].IsLive && !filter.TakesPoint(point)) return false;
             }
         }
         return true;
@@ -49,8 +50,10 @@ internal static class PointerHits
     private static void SortCanvases()
     {
         canvases.Clear();
-        foreach (var canvas in Canvas.Live)
+        var live = Canvas.Live;
+        for (int i = 0; i < live.Count; i++)
         {
+            var canvas = live[i];
             if (!canvas.IsSeen) continue;
             int place = 0;
             while (place < canvases.Count && IsBehind(canvas, canvases[place])) place++;

@@ -8,11 +8,8 @@ namespace Quorel.Engine;
 /// </summary>
 internal static class ScreenKeyboardBar
 {
-    private static readonly Colour ink = new(0.29f, 0.2f, 0.137f), toffee = new(0.58f, 0.39f, 0.216f);
-    private static readonly Colour coral = new(0.93f, 0.48f, 0.36f), night = new(0.2f, 0.25f, 0.42f, 0.6f);
-
     private static SceneObject? window;
-    private static Text? label, hint;
+    private static Text? label;
     private static Image? caret;
     private static string shownText = "", shownComposition = "";
 
@@ -75,27 +72,35 @@ internal static class ScreenKeyboardBar
         canvas.SortingOrder = short.MaxValue;
 
         var shade = Add<Image>("Shade", window, Vector2.Zero, Canvas.Reference * 2);
-        shade.Colour = night;
+        shade.Colour = Palette.Get("night").WithAlpha(0.6f);
         var bar = Add<Image>("Bar", window, new(0, 120), new(640, 64));
         bar.Sprite = DrawPaper();
         var view = SceneObject.Create("View", bar.Object);
         view.AddRect().Size = new(600, 56);
         view.Add<RectMask>();
         label = Add<Text>("Text", view, new(-2, 0), new(588, 56));
-        label.Colour = ink;
+        label.Colour = Palette.Get("ink");
         label.Size = 24;
         label.Tags = label.Wraps = false;
         caret = Add<Image>("Caret", label.Object, Vector2.Zero, new(3, 30));
-        caret.Colour = coral;
-        hint = Add<Text>("Hint", window, new(0, 66), new(640, 24));
-        hint.Jp = "Enter：けってい　　Esc：やめる";
-        hint.En = "Enter: done    Esc: cancel";
-        hint.Size = 16;
-        hint.Colour = Colour.White;
-        var rim = hint.Object.Add<Outline>();
-        rim.Colour = toffee;
-        rim.Distance = new(2);
+        caret.Colour = Palette.Get("coral");
+        AddChoice(window, -90, Key.Enter, "Enter：けってい", "Enter: done");
+        AddChoice(window, 90, Key.Escape, "Esc：やめる", "Esc: cancel");
         window.IsActive = false;
+    }
+
+    /// <summary>Names a key, and strikes it for those who tap the name.</summary>
+    private static void AddChoice(SceneObject parent, float x, Key key, string japanese, string english)
+    {
+        var choice = Add<Text>("Choice_" + key, parent, new(x, 62), new(160, 44));
+        (choice.Jp, choice.En, choice.Size, choice.CatchesPointers) = (japanese, english, 16, true);
+        var rim = choice.Object.Add<Outline>();
+        (rim.Colour, rim.Distance) = (Palette.Get("toffee"), new(2));
+        choice.Object.Add<Button>().Clicked = () =>
+        {
+            Devices.KeyDown(key);
+            Devices.KeyUp(key);
+        };
     }
 
     private static T Add<T>(string name, SceneObject parent, Vector2 place, Vector2 size) where T : Graphic, new()
@@ -124,7 +129,11 @@ internal static class ScreenKeyboardBar
         }
         return new Sprite
         {
-            Name = "paper", Texture = new Texture("paper", size, size, pixels), Width = size, Height = size, Density = density,
+            Name = "paper",
+            Texture = new Texture("paper", size, size, pixels),
+            Width = size,
+            Height = size,
+            Density = density,
             Border = new Vector4(22),
         };
     }

@@ -103,8 +103,12 @@ public sealed class ScrollView : Component, IDragPrepare, IDragBegin, IDragMove,
     public void OnDragMove(PointerEvent pointer)
     {
         if (!isDragged) return;
-        var current = ContentPosition;
-        var wanted = contentStart + ToView(pointer.WorldPosition) - dragStart;
+        Vector2 current = ContentPosition, finger = ToView(pointer.WorldPosition);
+        // An axis that is switched on during the drag goes on from where the finger is then.
+        var held = Vector2.One - Axes;
+        dragStart += (finger - dragStart) * held;
+        contentStart += (current - contentStart) * held;
+        var wanted = contentStart + finger - dragStart;
         ContentPosition = current + (wanted - current) * Axes;
         if (IsFree) return;
         var outside = WayBack() * Axes;
@@ -182,7 +186,9 @@ public sealed class ScrollView : Component, IDragPrepare, IDragBegin, IDragMove,
         return Vector2.Min(toMin, Vector2.Zero) + Vector2.Max(toMax, Vector2.Zero);
     }
 
-    /// <summary>The content in the view's coordinates; one that is smaller counts as large as the view, from its pivot on.</summary>
+    /// <summary>
+    /// The content in the view's coordinates. One that is smaller counts as large as the view, grown from its pivot.
+    /// </summary>
     private (Vector2 Min, Vector2 Max) Box(out (Vector2 Min, Vector2 Max) view)
     {
         var viewObject = View ?? Object;

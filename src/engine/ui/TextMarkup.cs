@@ -3,7 +3,9 @@ using System.Text;
 
 namespace Quorel.Engine;
 
-/// <summary>Reads a text with its tags &lt;color=…&gt;, &lt;size=…&gt; and &lt;b&gt; into letters. What is no such tag is text.</summary>
+/// <summary>
+/// Reads a text with its tags &lt;color=…&gt;, &lt;size=…&gt; and &lt;b&gt; into letters. What is no such tag is text.
+/// </summary>
 internal static class TextMarkup
 {
     private static readonly Stack<Colour?> colours = [];
@@ -32,8 +34,12 @@ internal static class TextMarkup
                 int strokes = bold > 0 ? Math.Min(900, weight + 200) : weight;
                 into.Add(new TextLetter
                 {
-                    Rune = rune.Value, Place = i, Glyph = Fonts.Find(rune.Value == '\t' ? ' ' : rune.Value, strokes),
-                    Size = size, HasColour = colour.HasValue, Colour = colour.GetValueOrDefault(),
+                    Rune = rune.Value,
+                    Place = i,
+                    Glyph = Fonts.Find(rune.Value == '\t' ? ' ' : rune.Value, strokes),
+                    Size = size,
+                    HasColour = colour.HasValue,
+                    Colour = colour.GetValueOrDefault(),
                 });
             }
             i += length;
@@ -48,7 +54,7 @@ internal static class TextMarkup
             colour = named;
         }
         else if (tag.StartsWith("size=")
-            && float.TryParse(tag[5..].Trim('"'), NumberStyles.Float, CultureInfo.InvariantCulture, out float wanted) && wanted > 0)
+            && float.TryParse(tag[5..].Trim('"'), CultureInfo.InvariantCulture, out float wanted) && wanted > 0)
         {
             sizes.Push(size);
             size = wanted;

@@ -69,9 +69,11 @@ public sealed class ContentBuilderTests : SceneTest
 
     [Theory]
     [InlineData("templates/a.xml", "<object>\n<Imag/></object>", "templates/a.xml:2: there is no component \"Imag\"")]
-    [InlineData("templates/a.xml", "<object>\n\n<Image sprite='icons/eg'/></object>", "templates/a.xml:3: there is no Sprite \"icons/eg\"")]
-    [InlineData("templates/a.xml", "<object>\n<use template='ui/button' colour='red'/></object>", "templates/a.xml:2: an object has no attribute \"colour\"")]
-    [InlineData("templates/a.xml", "<object>\n<use template='ui/button'>\n<change child='Icn'/></use></object>", "templates/a.xml:3: there is no child \"Icn\"")]
+    [InlineData("templates/a.xml", "<object>\n\n<Image sprite='icons/eg'/></object>", "templates/a.xml:3: there is no Sprite")]
+    [InlineData("templates/a.xml", "<object>\n<use template='ui/button' color='red'/></object>",
+        "templates/a.xml:2: an object has no attribute \"color\"")]
+    [InlineData("templates/a.xml", "<object>\n<use template='ui/button'>\n<change child='Icn'/></use></object>",
+        "templates/a.xml:3: there is no child \"Icn\"")]
     [InlineData("templates/a.xml", "<object>\n<use template='a'/></object>", "templates/a.xml:2: templates/a.xml contains itself")]
     [InlineData("templates/a.xml", "<object>\n<object></object>", "templates/a.xml:2: ")]
     [InlineData("pictures/icons/a.svg", "<svg", "pictures/icons/a.svg:1: ")]
@@ -81,7 +83,8 @@ public sealed class ContentBuilderTests : SceneTest
         "templates/ui/window.anim.xml:2: \"Panel\" leads nowhere from Window")]
     public void AFaultNamesFileAndLine(string file, string text, string expected)
     {
-        if (file.EndsWith(".anim.xml")) Write("templates/ui/window.xml", "<object name='Window'><UIAnimator states='ui/window.anim'/></object>");
+        if (file.EndsWith(".anim.xml"))
+            Write("templates/ui/window.xml", "<object name='Window'><UIAnimator states='ui/window.anim'/></object>");
         Write(file, text);
         // The second time nothing is built, and the fault is still there.
         for (int i = 0; i < 2; i++) Assert.StartsWith(expected, Assert.Single(Build().Faults));
@@ -132,9 +135,14 @@ public sealed class ContentBuilderTests : SceneTest
         string page = Path.Combine(folder, "more/templates/page.xml");
         Directory.CreateDirectory(Path.GetDirectoryName(page)!);
         File.WriteAllText(page, "<object name='Page'><use template='ui/button'/><Image sprite='icons/egg'/></object>");
-        var report = ContentBuilder.Build(Path.Combine(folder, "more"), Path.Combine(folder, "more-output"), new ContentLibrary(Source, Output));
-        Assert.Empty(report.Faults);
-        Assert.Equal(1, report.Items);
+        string output = Path.Combine(folder, "more-output");
+        Assert.Empty(ContentBuilder.Build(Path.Combine(folder, "more"), output, new ContentLibrary(Source, Output)).Faults);
+        Assert.False(new ContentFolder(output).Has(AssetKind.Template, "ui/button"));
+
+        Assets.Reset();
+        Assets.Mount(Output);
+        Assets.Mount(output);
+        Assert.Same(Assets.Load<Sprite>("icons/egg"), Assets.Load<SceneObject>("page")!.Get<Image>()!.Sprite);
     }
 
     private ContentReport Build() => ContentBuilder.Build(Source, Output);

@@ -10,7 +10,8 @@ public sealed class ArchiveTests : SceneTest
     {
         Assets.Reset();
         Assets.Mount(new MemorySource().Add(AssetKind.Text, "outside", "o"));
-        var content = new MemorySource().AddSheet("icons", "egg", "fish").Add(AssetKind.Text, "note ", "n").Add(AssetKind.Text, "Note ", "N");
+        var content = new MemorySource().AddSheet("icons", "egg", "fish");
+        content.Add(AssetKind.Text, "note ", "n").Add(AssetKind.Text, "Note ", "N");
         byte[] bytes = ArchivePacker.Pack("ui_01", content,
             [(AssetKind.Texture, "icons"), (AssetKind.Sheet, "icons"), (AssetKind.Text, "note "), (AssetKind.Text, "Note ")]);
         uint crc = Crc32.Of(bytes);

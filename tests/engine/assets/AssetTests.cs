@@ -24,7 +24,8 @@ public sealed class AssetTests : SceneTest
     [Fact]
     public void AnAssetOfAnotherKindOrWithDamageCountsAsNoneAndIsToldOnce()
     {
-        source.Add(AssetKind.Text, "empty").Add(AssetKind.Texture, "damaged", 1, 2, 3).Add(AssetKind.Template, "unclosed", "<object>");
+        source.Add(AssetKind.Text, "empty").Add(AssetKind.Texture, "damaged", 1, 2, 3);
+        source.Add(AssetKind.Template, "unclosed", "<object>");
 
         Assert.Empty(Assets.Load<TextAsset>("empty")!.Bytes);
         for (int i = 0; i < 2; i++)

@@ -12,7 +12,8 @@ public sealed class CanvasPictureTests : UITest
         var images = new List<RawImage>();
         for (int i = 0; i < 300; i++)
         {
-            var image = Box(Canvas.Object, "I", random.Next(-500, 500), random.Next(-280, 280), random.Next(5, 90), random.Next(5, 90)).Add<RawImage>();
+            var place = Somewhere();
+            var image = Box(Canvas.Object, "I", place.X, place.Y, random.Next(5, 90), random.Next(5, 90)).Add<RawImage>();
             image.Picture = textures[random.Next(3)];
             images.Add(image);
         }
@@ -20,11 +21,14 @@ public sealed class CanvasPictureTests : UITest
         Assert.True(Canvas.Picture.Batches.Length < 60);
         for (int round = 0; round < 20; round++)
         {
-            for (int i = 0; i < 10; i++) images[random.Next(300)].Rect.AnchoredPosition = new(random.Next(-400, 400), random.Next(-200, 200));
+            for (int i = 0; i < 10; i++) images[random.Next(300)].Rect.AnchoredPosition = Somewhere();
             images[random.Next(300)].Object.SiblingIndex = random.Next(300);
             images[random.Next(300)].Enabled = random.Next(2) == 0;
             AssertOrder();
         }
+
+        // Some hang out of the screen.
+        Vector2 Somewhere() => new(random.Next(-500, 500), random.Next(-280, 280));
 
         void AssertOrder()
         {
@@ -35,9 +39,10 @@ public sealed class CanvasPictureTests : UITest
             {
                 for (int front = back + 1; front < shown.Length; front++)
                 {
-                    Vector2 a = shown[back].Rect.AnchoredPosition, b = shown[front].Rect.AnchoredPosition;
-                    var gap = Vector2.Abs(a - b) * 2 - shown[back].Rect.Size - shown[front].Rect.Size;
-                    if (gap is { X: < 0, Y: < 0 }) Assert.True(order[(a, shown[back].Rect.Size)] < order[(b, shown[front].Rect.Size)]);
+                    UIRect a = shown[back].Rect, b = shown[front].Rect;
+                    var gap = Vector2.Abs(a.AnchoredPosition - b.AnchoredPosition) * 2 - a.Size - b.Size;
+                    if (gap is not { X: < 0, Y: < 0 }) continue;
+                    Assert.True(order[(a.AnchoredPosition, a.Size)] < order[(b.AnchoredPosition, b.Size)]);
                 }
             }
         }
@@ -145,7 +150,8 @@ public sealed class CanvasPictureTests : UITest
         var order = new Dictionary<(Vector2, Vector2), int>();
         for (int i = 0; i < picture.Indices.Length; i += 6)
         {
-            Vector2 min = picture.Vertices[(int)picture.Indices[i]].Position, max = picture.Vertices[(int)picture.Indices[i + 2]].Position;
+            var min = picture.VertexArray[picture.Indices[i]].Position;
+            var max = picture.VertexArray[picture.Indices[i + 2]].Position;
             order[((min + max) / 2, max - min)] = i;
         }
         return order;

@@ -132,7 +132,9 @@ public sealed class ControlTests : UITest
         Assert.Equal("みちこ", window.Get<Text>("Bar/View/Text")!.Value);
         Assert.Equal(0, clicks);
 
-        Press(Key.Enter);
+        // Whoever has no keys at hand taps their names.
+        Tap(-90, 62);
+        Frame();
         Tap(0, 0);
         Assert.Equal((true, "みちこ"), (ScreenKeyboard.IsDone, ScreenKeyboard.Text));
         Assert.Equal(1, clicks);

@@ -2,7 +2,7 @@ namespace Quorel.Tests.Engine;
 
 public sealed class ImageTests : UITest
 {
-    /// <summary>A sprite of 40 by 40 units at two pixels a unit, with edges of 10, 12, 14 and 16 (left, top, right, bottom).</summary>
+    /// <summary>The sprite has 40 by 40 units of two pixels; its edges are given from the left clockwise.</summary>
     [Fact]
     public void EdgesKeepTheirSize()
     {
@@ -41,7 +41,8 @@ public sealed class ImageTests : UITest
         var x = Distinct(image, static c => c.Position.X);
         Assert.Equal((left, right), x.Length > 0 ? (x[0], x[^1]) : (0, 0));
         // The picture is cut, not squeezed.
-        if (fill == 0.25f && from == FillFrom.Left) Assert.Equal(20 + 32 * 15 / 76f, Distinct(image, static c => c.UV.X * 100)[^1], 3);
+        if ((fill, from) != (0.25f, FillFrom.Left)) return;
+        Assert.Equal(20 + 32 * 15 / 76f, Distinct(image, static c => c.UV.X * 100)[^1], 3);
     }
 
     [Fact]
@@ -58,7 +59,8 @@ public sealed class ImageTests : UITest
         Assert.Equal(10 * 4, image.Corners.Length);
         Assert.Equal(image.Colour, image.Corners[^1].Colour);
         Assert.Equal(new Colour(1, 0, 0, 0.5f), image.Corners[^5].Colour);
-        Assert.Equal(new Vector2(-7, -8) + new Vector2(20, 0), image.Corners[..20].ToArray().Select(static c => c.Position).MinBy(static p => p.X + p.Y));
+        var shadow = image.Corners[..20].ToArray().Select(static c => c.Position);
+        Assert.Equal(new Vector2(-7 + 20, -8), shadow.MinBy(static p => p.X + p.Y));
 
         outline.Enabled = false;
         Assert.Equal(2 * 4, image.Corners.Length);
@@ -72,7 +74,13 @@ public sealed class ImageTests : UITest
         var image = Area("Image", 0, 0, width, height).Get<Image>()!;
         image.Sprite = new Sprite
         {
-            Name = "s", Texture = new Texture("t", 100, 100), Width = 80, Height = 80, Density = 2, Border = border, EdgesRepeat = repeats,
+            Name = "s",
+            Texture = new Texture("t", 100, 100),
+            Width = 80,
+            Height = 80,
+            Density = 2,
+            Border = border,
+            EdgesRepeat = repeats,
         };
         return image;
     }

@@ -70,6 +70,34 @@ public sealed class LayoutTests : UITest
     }
 
     [Fact]
+    public void SteadyPlayAllocatesNothing()
+    {
+        var row = Area("Row", 0, 0, 300, 50);
+        row.Add<RowLayout>();
+        for (int i = 0; i < 5; i++)
+        {
+            var text = Box(row, "Text", 0, 0, 10, 10).Add<Text>();
+            text.Value = "Row";
+            text.Object.Add<FitContent>();
+        }
+        var scroll = Area("List", 0, 0, 300, 200).Add<ScrollView>();
+        scroll.Content = Area("Button", 0, 0, 300, 400, scroll.Object).Add<Button>().Object;
+        Down(0, 0);
+        for (int i = 0; i < 200; i++) Play();
+
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 10; i++) Play();
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+
+        void Play()
+        {
+            Frames();
+            scroll.ContentPosition += Vector2.UnitY;
+            _ = Canvas.Picture;
+        }
+    }
+
+    [Fact]
     public void OnlyPagesInViewAreDrawn()
     {
         var scroll = Area("Terms", 0, 0, 300, 200).Add<ScrollView>();

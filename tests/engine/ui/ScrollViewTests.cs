@@ -83,6 +83,18 @@ public sealed class ScrollViewTests : UITest
         Assert.Equal(1, clicks);
     }
 
+    /// <summary>An icon in a list holds it still until it knows that the finger doesn't want the icon.</summary>
+    [Fact]
+    public void HeldListGoesOnWithoutAJump()
+    {
+        scroll.Vertical = false;
+        Down(0, -40);
+        MoveTo(0, -10);
+        scroll.Vertical = true;
+        MoveTo(0, -5);
+        Assert.Equal(5, scroll.ContentPosition.Y, 3);
+    }
+
     [Fact]
     public void WheelScrollsWhatItPointsAt()
     {

@@ -1,5 +1,3 @@
-using Quorel.Engine;
-
 namespace Quorel.Tests.Engine;
 
 public sealed class TextTests : UITest
@@ -23,7 +21,8 @@ public sealed class TextTests : UITest
         var layout = new TextLayout();
         layout.Read(text, hasTags: true, Size, 800);
         layout.Break(width * Size, 1, Size);
-        Assert.Equal(expected, string.Join('|', layout.Lines.ToArray().Select(line => text[PlaceOf(line.First)..PlaceOf(line.End)].TrimEnd('\n'))));
+        var lines = layout.Lines.ToArray().Select(line => text[PlaceOf(line.First)..PlaceOf(line.End)].TrimEnd('\n'));
+        Assert.Equal(expected, string.Join('|', lines));
         Assert.True(layout.Size.X <= width * Size + 0.01f);
 
         int PlaceOf(int letter) => letter < layout.Letters.Length ? layout.Letters[letter].Place : text.Length;

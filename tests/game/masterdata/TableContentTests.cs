@@ -76,6 +76,7 @@ public sealed class TableContentTests : IDisposable
             1,Sound/Pling
             """);
         Write("tables/Tips/Tricks.csv", "");
+        Write("texts/TutorialText.csv", "mTUTORIAL_TEXT_ID\n\"172");
 
         var output = Build();
         string faults = string.Join('\n', output.Faults);
@@ -95,6 +96,7 @@ public sealed class TableContentTests : IDisposable
             "tables/Common/MapData.csv:3: mCategory: MAP_CATEGORY has no 99",
             "tables/Effect/EffectColorData.csv:2: mRed: 256 is not within 0 and 255",
             "tables/Tips/Tricks.csv:1: there is no such table",
+            "texts/TutorialText.csv:1: line 2: a quote has no end",
         ]) Assert.Contains(expected, faults);
         Assert.Contains(new ContentNeed(AssetKind.Sound, "Sound/Pling", "tables/Sound/SoundSeResourceData.csv", 2), output.Needs);
     }

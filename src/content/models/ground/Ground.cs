@@ -40,8 +40,8 @@ public sealed class Ground
     {
         Left = attributes.Number("left", -6.5f), Right = attributes.Number("right", 6.5f),
         Near = attributes.Number("near", 5), Far = attributes.Number("far", -7), Bend = attributes.Number("bend", -100),
-        Light = attributes.Colour("light", Palette.Leaf.With(Palette.Light, 0.3f)),
-        Dark = attributes.Colour("dark", Palette.Leaf.With(Palette.DeepLeaf, 0.12f)),
+        Light = attributes.Colour("light", Paints.Leaf.With(Paints.Light, 0.3f)),
+        Dark = attributes.Colour("dark", Paints.Leaf.With(Paints.DeepLeaf, 0.12f)),
         Paths = [.. new[] { "path", "path-2", "path-3", "path-4" }.Where(attributes.Has).Select(n => new SandPath(attributes.Path(n, 2)))],
         Ponds = attributes.Has("ponds") ? [.. attributes.Balls("ponds").Select(static p => new Pond(p))] : [],
         Free = attributes.Has("free") ? attributes.Path("free", 1) : [],
@@ -86,7 +86,7 @@ public sealed class Ground
     /// <summary>Tufts of grass and, in every fourth place, a few flowers.</summary>
     private void Grow(MeshBuilder shapes)
     {
-        Colour[] petals = [Palette.Card, Palette.Coral, Palette.Honey, Palette.Berry.Tinted(0.3f)];
+        Colour[] petals = [Paints.Card, Paints.Coral, Paints.Honey, Paints.Berry.Tinted(0.3f)];
         for (int i = 0; i < Plants; i++)
         {
             float x = float.Lerp(Left, Right, shapes.Chance.NextSingle()), z = float.Lerp(Far, Near, shapes.Chance.NextSingle());
@@ -94,7 +94,7 @@ public sealed class Ground
             var place = new Vector3(x, HeightAt(x, z), z);
             if (i % 4 != 0)
             {
-                Meadow.Tuft(shapes, place, Palette.Leaf.With(i % 2 == 0 ? Palette.Light : Palette.DeepLeaf, 0.3f), PlantSize * (0.9f + 0.4f * shapes.Chance.NextSingle()));
+                Meadow.Tuft(shapes, place, Paints.Leaf.With(i % 2 == 0 ? Paints.Light : Paints.DeepLeaf, 0.3f), PlantSize * (0.9f + 0.4f * shapes.Chance.NextSingle()));
                 continue;
             }
             var colour = petals[i / 4 % petals.Length];

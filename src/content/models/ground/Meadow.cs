@@ -24,33 +24,33 @@ internal static class Meadow
     {
         shapes.Paint(petals, 0.1f, 0.12f, 0.03f);
         Fan(shapes, place + new Vector3(0, 0.014f, 0), place + new Vector3(0, 0.024f, 0), radius, 7, 0.4f);
-        shapes.Paint(petals == Palette.Honey ? Palette.Card : Palette.Honey, 0.1f, 0.12f, 0);
+        shapes.Paint(petals == Paints.Honey ? Paints.Card : Paints.Honey, 0.1f, 0.12f, 0);
         Fan(shapes, place + new Vector3(0, 0.038f, 0), place + new Vector3(0, 0.023f, 0), radius * 0.42f, 5, 1);
     }
 
     public static void Reed(MeshBuilder shapes, Vector3 foot, int lean, bool hasHead)
     {
         var top = foot + new Vector3(0.02f * (lean - 1), 0.3f + 0.05f * lean, 0);
-        shapes.Paint(Palette.DeepLeaf, 0.1f);
+        shapes.Paint(Paints.DeepLeaf, 0.1f);
         shapes.Rod(foot, top, 0.011f);
         if (!hasHead) return;
-        shapes.Paint(Palette.DarkWood, 0.1f);
+        shapes.Paint(Paints.DarkWood, 0.1f);
         shapes.Rod(top - new Vector3(0, 0.02f, 0), top + new Vector3(0, 0.06f, 0), 0.025f);
     }
 
     public static void Lily(MeshBuilder shapes, Vector3 place, float radius, bool hasFlower)
     {
         using var frame = shapes.At(place);
-        shapes.Paint(Palette.Leaf.With(Palette.DeepLeaf, 0.3f), 0.4f);
+        shapes.Paint(Paints.Leaf.With(Paints.DeepLeaf, 0.3f), 0.4f);
         shapes.Turned([new(0, 0.01f), new(radius, 0.006f), new(radius, 0.02f), new(0, 0.02f)], 0.004f, 20, 335);
         if (!hasFlower) return;
         for (int petal = 0; petal < 7; petal++)
         {
-            shapes.Paint(Palette.Berry.Tinted(0.6f), 0.2f);
+            shapes.Paint(Paints.Berry.Tinted(0.6f), 0.2f);
             float around = petal * 360f / 7;
             using (shapes.At(MeshBuilder.Direction(around, 0) * 0.03f + new Vector3(0, 0.045f, 0), new(35, around, 0))) shapes.Ball(new(0, 0.02f, 0), new Vector3(0.02f, 0.042f, 0.012f));
         }
-        shapes.Paint(Palette.Honey);
+        shapes.Paint(Paints.Honey);
         shapes.Ball(new(0, 0.05f, 0), 0.022f);
     }
 

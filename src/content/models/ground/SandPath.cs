@@ -21,7 +21,7 @@ public sealed class SandPath
     public void Build(MeshBuilder shapes)
     {
         float[] across = [-1, -0.9f, 0, 0.9f, 1], lift = [-0.6f, 1, 1.3f, 1, -0.6f];
-        shapes.Paint(Palette.Paper.With(Palette.Honey, 0.22f).With(Palette.Wood, 0.12f), 0.05f, 0, 0);
+        shapes.Paint(Paints.Paper.With(Paints.Honey, 0.22f).With(Paints.Wood, 0.12f), 0.05f, 0, 0);
         shapes.Sheet(way.Length, across.Length, (row, column) =>
         {
             // The ends are round, the sides a little uneven.
@@ -34,7 +34,7 @@ public sealed class SandPath
         {
             if (shapes.Chance.NextSingle() > 0.75f) continue;
             var at = way[i] + Side(i) * (2 * shapes.Chance.NextSingle() - 1) * way[i].Y * 0.68f;
-            shapes.Paint(Palette.Paper.With(Palette.Stone.Shaded(0.2f), 0.45f).With(Palette.Wood, shapes.Chance.NextSingle() * 0.22f), 0.1f, 0, 0.03f);
+            shapes.Paint(Paints.Paper.With(Paints.Stone.Shaded(0.2f), 0.45f).With(Paints.Wood, shapes.Chance.NextSingle() * 0.22f), 0.1f, 0, 0.03f);
             float size = 0.05f + 0.03f * shapes.Chance.NextSingle();
             using (shapes.At(new(at.X, Height, at.Z), new(-90, 0, 0))) shapes.Dome(new(size, size * 0.85f, 0.014f), least: 8);
         }

@@ -35,7 +35,7 @@ internal sealed class GableRoof(House house, MeshBuilder shapes)
             }
         });
         BargeBoards(house.Beams.Tinted(0.25f));
-        Ridge(house.RoofColour.With(Palette.Ink, 0.12f));
+        Ridge(house.RoofColour.With(Paints.Ink, 0.12f));
     }
 
     /// <summary>Patches of cloth, each with a button or a stitched cross in its middle.</summary>
@@ -54,9 +54,9 @@ internal sealed class GableRoof(House house, MeshBuilder shapes)
                 {
                     float x = (i - (patches - 1) / 2f) * patch;
                     bool isPlain = (i + row) % 2 == 0;
-                    shapes.Paint(isPlain ? Palette.Paper : row % 2 == 0 ? house.RoofColour : Palette.Honey.Tinted(0.15f), 0.05f, 0, 0.03f);
+                    shapes.Paint(isPlain ? Paints.Paper : row % 2 == 0 ? house.RoofColour : Paints.Honey.Tinted(0.15f), 0.05f, 0, 0.03f);
                     shapes.Box(new(x, 0, 0), new(patch + 0.006f, height, 0.085f), 0.03f);
-                    shapes.Paint(isPlain ? house.RoofColour : Palette.Card, 0.4f);
+                    shapes.Paint(isPlain ? house.RoofColour : Paints.Card, 0.4f);
                     using (shapes.At(new(x, 0, 0.04f))) shapes.Dome(new(0.026f, 0.026f, 0.014f));
                 }
             }
@@ -74,13 +74,13 @@ internal sealed class GableRoof(House house, MeshBuilder shapes)
         BothSides(side =>
         {
             using var at = shapes.At(new(side * edge.X / 2, (spine.Y + edge.Y) / 2, 0), new(0, 0, -side * slope));
-            shapes.Paint(Palette.Card, 0.05f, 0, 0);
+            shapes.Paint(Paints.Card, 0.05f, 0, 0);
             shapes.Box(default, new(cover - 0.05f, 0.09f, length - 0.07f), 0.012f);
-            shapes.Paint(Palette.Paper.With(Palette.Wood, 0.35f), 0, 0, 0);
+            shapes.Paint(Paints.Paper.With(Paints.Wood, 0.35f), 0, 0, 0);
             for (int page = -1; page <= 1; page++) shapes.Box(new(0, page * 0.025f, 0), new(cover - 0.045f, 0.006f, length - 0.062f), 0.002f);
             shapes.Paint(house.RoofColour, 0.4f);
             shapes.Box(new(0, 0.06f, 0), new(cover + 0.03f, 0.045f, length + 0.03f));
-            shapes.Paint(Palette.Honey, 0.8f);
+            shapes.Paint(Paints.Honey, 0.8f);
             for (int end = -1; end <= 1; end += 2)
             {
                 shapes.Box(new(side * (cover / 2 - 0.045f), 0.064f, end * (length / 2 - 0.05f)), new(0.13f, 0.05f, 0.13f));
@@ -92,7 +92,7 @@ internal sealed class GableRoof(House house, MeshBuilder shapes)
         });
         shapes.Paint(house.RoofColour.Shaded(0.12f), 0.4f);
         shapes.Rod(new(0, house.Ridge + 0.075f, -length / 2), new(0, house.Ridge + 0.075f, length / 2), 0.062f);
-        shapes.Paint(Palette.Coral, 0.2f);
+        shapes.Paint(Paints.Coral, 0.2f);
         shapes.Box(new(-0.02f, house.Ridge - 0.06f, house.Depth / 2 + 0.15f), new(0.055f, 0.2f, 0.014f), 0.005f);
     }
 
@@ -114,7 +114,7 @@ internal sealed class GableRoof(House house, MeshBuilder shapes)
         float y = house.Ridge + 0.085f;
         shapes.Paint(colour, 0.3f);
         shapes.Rod(new(0, y, -length / 2 - 0.02f), new(0, y, length / 2 + 0.02f), 0.046f);
-        shapes.Paint(Palette.Honey, 0.8f);
+        shapes.Paint(Paints.Honey, 0.8f);
         shapes.Ball(new(0, y + 0.015f, length / 2 + 0.045f), new Vector3(0.052f), least: 9);
     }
 

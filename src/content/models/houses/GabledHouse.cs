@@ -8,7 +8,7 @@ internal sealed class GabledHouse(House house, MeshBuilder shapes)
 
     public void Build()
     {
-        shapes.Paint(Palette.Stone.Shaded(0.2f), 0.1f);
+        shapes.Paint(Paints.Stone.Shaded(0.2f), 0.1f);
         shapes.Box(new(0, 0.035f, 0), new(width + 0.07f, 0.13f, depth + 0.07f), 0.035f);
         shapes.Paint(house.Wall, 0.12f, 0, 0.01f);
         shapes.Outline([
@@ -69,16 +69,16 @@ internal sealed class GabledHouse(House house, MeshBuilder shapes)
         const float stripe = 0.083f;
         for (int i = 0; i < stripes; i++)
         {
-            shapes.Paint(i % 2 == 0 ? Palette.Card : house.RoofColour, 0.15f, 0, 0.01f);
+            shapes.Paint(i % 2 == 0 ? Paints.Card : house.RoofColour, 0.15f, 0, 0.01f);
             using var at = shapes.At(new(x + (i - (stripes - 1) / 2f) * stripe, 0.56f, front + 0.11f), new(32, 0, 0));
             shapes.Box(default, new(stripe, 0.022f, 0.27f), 0.008f);
             shapes.Ball(new(0, -0.008f, 0.135f), new Vector3(0.041f, 0.03f, 0.02f));
         }
-        shapes.Paint(Palette.Wood, 0.2f);
+        shapes.Paint(Paints.Wood, 0.2f);
         shapes.Box(new(x, 0.1f, front + 0.2f), new(0.42f, 0.13f, 0.2f));
         for (int i = 0; i < 8; i++)
         {
-            shapes.Paint((i % 4) switch { < 2 => Palette.Coral, 2 => Palette.Honey, _ => Palette.Leaf }, 0.7f);
+            shapes.Paint((i % 4) switch { < 2 => Paints.Coral, 2 => Paints.Honey, _ => Paints.Leaf }, 0.7f);
             shapes.Ball(new(x - 0.15f + i % 4 * 0.1f, 0.185f, front + 0.155f + i / 4 * 0.085f), 0.046f);
         }
     }

@@ -8,21 +8,21 @@ public sealed class House
 {
     public Roof Roof { get; set; } = Roof.Tiles;
 
-    public Colour RoofColour { get; set; } = Palette.Coral;
+    public Colour RoofColour { get; set; } = Paints.Coral;
 
-    public Colour Wall { get; set; } = Palette.Paper;
+    public Colour Wall { get; set; } = Paints.Paper;
 
-    public Colour Beams { get; set; } = Palette.Wood;
+    public Colour Beams { get; set; } = Paints.Wood;
 
     /// <summary>Whether timber shows in the walls.</summary>
     public bool Timbered { get; set; } = true;
 
-    public Colour Door { get; set; } = Palette.Leaf;
+    public Colour Door { get; set; } = Paints.Leaf;
 
     public Colour? Shutters { get; set; }
 
     /// <summary>Colour of the flowers below the windows; with none there are no boxes.</summary>
-    public Colour? Flowers { get; set; } = Palette.Coral;
+    public Colour? Flowers { get; set; } = Paints.Coral;
 
     public bool Chimney { get; set; } = true;
 

@@ -7,7 +7,7 @@ internal sealed class RoundHouse(House house, MeshBuilder shapes)
 
     public void Build()
     {
-        shapes.Paint(Palette.Stone.Shaded(0.2f), 0.1f);
+        shapes.Paint(Paints.Stone.Shaded(0.2f), 0.1f);
         shapes.Post(new(0, -0.02f, 0), radius + 0.055f, 0.12f, radius + 0.04f, 0.03f);
         shapes.Paint(house.Wall, 0.12f, 0, 0.01f);
         shapes.Turned([
@@ -34,7 +34,7 @@ internal sealed class RoundHouse(House house, MeshBuilder shapes)
             shapes.Paint(tier % 2 == 0 ? house.RoofColour : house.RoofColour.Tinted(0.14f), 0.18f, 0, 0.03f);
             Tier(HatEdge(tier / (float)tiers), HatEdge((tier + 1f) / tiers) + new Vector2(0.02f, -0.03f));
         }
-        shapes.Paint(Palette.Honey, 0.8f);
+        shapes.Paint(Paints.Honey, 0.8f);
         shapes.Ball(new(0, eaves + 0.95f, 0), 0.062f);
         shapes.Reshape(mark, at =>
         {
@@ -69,7 +69,7 @@ internal sealed class RoundHouse(House house, MeshBuilder shapes)
     private void MushroomCap()
     {
         float rim = radius + 0.24f, height = 0.62f;
-        shapes.Paint(Palette.Paper, 0.1f);
+        shapes.Paint(Paints.Paper, 0.1f);
         shapes.Turned([new(radius * 0.9f, eaves), new(rim - 0.05f, eaves - 0.04f), new(rim - 0.02f, eaves + 0.02f)], 0.02f);
         shapes.Paint(house.RoofColour, 0.45f);
         using var cap = shapes.At(new(0, eaves, 0));
@@ -80,7 +80,7 @@ internal sealed class RoundHouse(House house, MeshBuilder shapes)
             profile[i] = new(x * rim, y * height, -1);
         }
         shapes.Turned([new(rim - 0.08f, -0.06f), new(rim - 0.01f, -0.05f, 0.03f), .. profile]);
-        shapes.Paint(Palette.Card, 0.3f);
+        shapes.Paint(Paints.Card, 0.3f);
         for (int i = 0; i < 16; i++)
         {
             float above = i == 0 ? 84 : i < 6 ? 52 : 20, around = i < 6 ? i * 72 + 20 : i * 36;

@@ -5,10 +5,10 @@ public sealed class Monster
 {
     public MonsterKind Kind { get; set; }
 
-    public Colour Body { get; set; } = Palette.Wood;
+    public Colour Body { get; set; } = Paints.Wood;
 
     /// <summary>Colour of what it wears or carries: thimble, wool, wooden rings, clasp.</summary>
-    public Colour Second { get; set; } = Palette.Stone;
+    public Colour Second { get; set; } = Paints.Stone;
 
     public Sign Sign { get; set; }
 

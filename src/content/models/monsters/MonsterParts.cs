@@ -3,7 +3,7 @@ namespace Quorel.Content;
 /// <summary>What several families have in common: eyes, shut eyes, mouths, signs of the elements.</summary>
 internal static class MonsterParts
 {
-    public static readonly Colour EyeColour = Palette.Ink.Shaded(0.3f);
+    public static readonly Colour EyeColour = Paints.Ink.Shaded(0.3f);
 
     /// <summary>Two upright eyes with a glint, set apart from the frame's origin.</summary>
     public static void Eyes(MeshBuilder shapes, float apart, float radius)
@@ -48,28 +48,28 @@ internal static class MonsterParts
         switch (sign)
         {
             case Content.Sign.Leaf:
-                foreach (var (lean, colour) in new[] { (32f, Palette.Leaf), (-28f, Palette.DeepLeaf), (0f, Palette.Leaf.With(Palette.Light, 0.3f)) })
+                foreach (var (lean, colour) in new[] { (32f, Paints.Leaf), (-28f, Paints.DeepLeaf), (0f, Paints.Leaf.With(Paints.Light, 0.3f)) })
                 {
                     shapes.Paint(colour, 0.3f);
                     using (shapes.At(new(0, 0, lean == 0 ? 0.02f : 0), new(0, 0, lean))) shapes.Ball(new(0, 0.15f, 0), new Vector3(0.06f, 0.16f, 0.022f), least: 9);
                 }
                 break;
             case Content.Sign.Flame:
-                shapes.Paint(Palette.Fire, 0.2f, 0.35f);
+                shapes.Paint(Paints.Fire, 0.2f, 0.35f);
                 Drop(shapes, default, 0.1f, 0.32f, -0.05f);
-                shapes.Paint(Palette.Honey, 0.2f, 0.6f);
+                shapes.Paint(Paints.Honey, 0.2f, 0.6f);
                 Drop(shapes, new(0, 0.01f, 0.062f), 0.066f, 0.17f, -0.02f);
                 break;
             case Content.Sign.Drop:
-                shapes.Paint(Palette.Water.Tinted(0.25f), 1, 0.1f);
+                shapes.Paint(Paints.Water.Tinted(0.25f), 1, 0.1f);
                 Drop(shapes, default, 0.09f, 0.27f, 0);
                 break;
             case Content.Sign.Star:
-                shapes.Paint(Palette.Light, 0.7f, 0.35f);
+                shapes.Paint(Paints.Light, 0.7f, 0.35f);
                 using (shapes.At(new(0, 0.13f, 0))) shapes.Outline(MeshBuilder.Star(0.14f, 0.075f), 0.06f, 0.02f, 0.015f);
                 break;
             case Content.Sign.Bolt:
-                shapes.Paint(Palette.Dark.Tinted(0.2f), 0.7f, 0.2f);
+                shapes.Paint(Paints.Dark.Tinted(0.2f), 0.7f, 0.2f);
                 shapes.Outline([
                     new(0.01f, 0), new(0.085f, 0.17f), new(0.025f, 0.16f), new(0.07f, 0.32f), new(-0.08f, 0.12f), new(-0.02f, 0.13f)], 0.05f, 0.015f, 0.008f);
                 break;

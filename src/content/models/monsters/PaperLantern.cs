@@ -78,9 +78,9 @@ internal sealed class PaperLantern(Monster monster, Model model, Rig rig)
         {
             using (shapes.At(new(0, height, front))) MonsterParts.CrossBrows(shapes, apart, 0.034f, wood);
         }
-        shapes.Paint(Palette.Coral.With(Palette.Ink, 0.45f));
+        shapes.Paint(Paints.Coral.With(Paints.Ink, 0.45f));
         using (shapes.At(new(0, 0.275f, front + 0.003f))) shapes.Dome(new(0.026f, monster.Mood == Mood.Winking ? 0.02f : 0.034f, 0.014f), least: 10);
-        shapes.Paint(paper.With(Palette.Coral, 0.6f), 0.1f, 0.2f);
+        shapes.Paint(paper.With(Paints.Coral, 0.6f), 0.1f, 0.2f);
         for (int side = -1; side <= 1; side += 2)
         {
             using (shapes.At(new(side * 0.205f, 0.285f, 0.275f), new(0, side * 38, 0))) shapes.Dome(new(0.04f, 0.026f, 0.01f), least: 10);

@@ -45,9 +45,15 @@ internal sealed class SnapPurse(Monster monster, Model model, Rig rig)
     {
         Frame(Lips - 0.012f);
         Bead(1);
-        shapes.Paint(Palette.Coral.With(Palette.Ink, 0.5f), 0.05f, 0, 0);
-        using (shapes.At(new(0, Lips - 0.03f, 0)))
-        using (shapes.Scaled(1, 1, Depth / Width + 0.1f)) shapes.Turned([new(0, 0), new(Width - 0.01f, 0), new(Width - 0.02f, 0.01f), new(0, 0.012f)], 0.002f);
+        shapes.Paint(Paints.Coral.With(Paints.Ink, 0.45f), 0.05f, 0, 0);
+        using (shapes.At(new(0, Lips - 0.012f, 0))) Lining(0.14f);
+    }
+
+    /// <summary>The hollow inside of one half, seen from above.</summary>
+    private void Lining(float depth)
+    {
+        using var flat = shapes.Scaled(1, 1, Depth / Width + 0.1f);
+        shapes.Turned([new(Width - 0.005f, 0, -1), new(Width * 0.8f, -depth * 0.75f, -1), new(Width * 0.4f, -depth, -1), new(0, -depth, -1)]);
     }
 
     /// <summary>The upper half with the other half of the clasp, the two knobs that close it, and the eyes on them.</summary>
@@ -55,13 +61,15 @@ internal sealed class SnapPurse(Monster monster, Model model, Rig rig)
     {
         Frame(Lips + 0.022f);
         Bead(-1);
+        shapes.Paint(Paints.Coral.With(Paints.Ink, 0.3f), 0.05f, 0, 0);
+        using (shapes.At(new(0, Lips + 0.02f, 0), new(180, 0, 0))) Lining(0.12f);
         using (shapes.Scaled(1, 1, Depth / Width + 0.1f))
         {
             shapes.Paint(cloth, 0.12f);
             shapes.Turned([new(Width - 0.03f, Lips), new(Width, Lips + 0.02f), new(0.35f, 0.56f, 0.14f), new(0.12f, 0.64f, 0.1f), new(0, 0.645f)],
                 swell: static (around, y) => 1 + 0.018f * MathF.Cos(float.DegreesToRadians(around) * 12) * Math.Clamp((0.62f - y) / 0.2f, 0, 1), least: 48);
         }
-        shapes.Paint(cloth.With(Palette.Coral, 0.5f), 0.1f);
+        shapes.Paint(cloth.With(Paints.Coral, 0.5f), 0.1f);
         for (int side = -1; side <= 1; side += 2)
         {
             using (shapes.At(new(side * 0.25f, 0.44f, 0.275f), new(-20, side * 34, 0))) shapes.Dome(new(0.048f, 0.032f, 0.012f), least: 10);
@@ -78,7 +86,7 @@ internal sealed class SnapPurse(Monster monster, Model model, Rig rig)
             using var at = shapes.At(eyes);
             for (int side = -1; side <= 1; side += 2)
             {
-                shapes.Paint(Palette.Card, 0.5f);
+                shapes.Paint(Paints.Card, 0.5f);
                 using (shapes.At(new(side * 0.16f, 0, -0.02f))) shapes.Dome(new(0.08f, 0.083f, 0.05f), least: 13);
             }
             using (shapes.At(new(0, -0.005f, 0.022f))) MonsterParts.Eyes(shapes, 0.15f, 0.034f);
@@ -112,9 +120,9 @@ internal sealed class SnapPurse(Monster monster, Model model, Rig rig)
     /// <summary>A ribbon with a coin on it, inside until the mouth opens.</summary>
     private void Tongue()
     {
-        shapes.Paint(Palette.Coral.Tinted(0.2f), 0.2f);
+        shapes.Paint(Paints.Coral.Tinted(0.2f), 0.2f);
         shapes.Box(new(0, Lips - 0.008f, 0.08f), new(0.16f, 0.02f, 0.36f), 0.01f);
-        shapes.Paint(Palette.Honey, 1, 0.1f);
+        shapes.Paint(Paints.Honey, 1, 0.1f);
         shapes.Post(new(0, Lips, 0.17f), 0.065f, 0.02f, -1, 0.006f);
     }
 }

@@ -54,7 +54,7 @@ internal sealed class ThimbleKnight(Monster monster, Model model, Rig rig)
         {
             if (monster.Mood == Mood.Cross) MonsterParts.CrossBrows(shapes, 0.115f, 0.037f, body.Shaded(0.5f));
         }
-        shapes.Paint(Palette.Coral.With(body, 0.35f));
+        shapes.Paint(Paints.Coral.With(body, 0.35f));
         shapes.Ball(new(0, EyeHeight - 0.065f, 0.335f), new Vector3(0.05f, 0.04f, 0.04f), least: 9);
         shapes.Paint(body.Shaded(0.55f));
         MonsterParts.Bow(shapes, new(0, EyeHeight - 0.15f, 0.315f), 0.052f, monster.Mood == Mood.Friendly ? -0.022f : 0.018f, 0.01f);
@@ -71,11 +71,11 @@ internal sealed class ThimbleKnight(Monster monster, Model model, Rig rig)
         using var needle = rig.Carry(arm.Node, "Held", hand);
         using (shapes.At(hand, new(8, 0, -7)))
         {
-            shapes.Paint(Palette.Stone.Tinted(0.3f).With(Palette.Sky, 0.08f), 1);
+            shapes.Paint(Paints.Stone.Tinted(0.3f).With(Paints.Sky, 0.08f), 1);
             shapes.Tube([new(0, -0.15f, 0), new(0, 0.3f, 0), new(0, 0.66f, 0)], t => 0.025f * (1.05f - t * 0.85f));
             using (shapes.At(new(0, -0.185f, 0), new(90, 0, 0))) shapes.Ring(default, 0.036f, 0.013f);
         }
-        shapes.Paint(Palette.Coral);
+        shapes.Paint(Paints.Coral);
         shapes.Tube(Lines.Through(3,
             hand + new Vector3(-0.03f, -0.18f, -0.07f), hand + new Vector3(-0.02f, -0.18f, 0), new(hand.X + 0.05f, 0.03f, hand.Z + 0.08f),
             new(hand.X, 0.012f, hand.Z + 0.17f), new(hand.X - 0.1f, 0.012f, hand.Z + 0.12f), new(hand.X - 0.13f, 0.012f, hand.Z + 0.21f)), 0.012f);

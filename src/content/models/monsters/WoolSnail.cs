@@ -38,14 +38,14 @@ internal sealed class WoolSnail(Monster monster, Model model, Rig rig)
             shapes.Paint(body, 0.1f);
             shapes.Tube([new(side * 0.08f, 0.48f, 0.38f), new(side * 0.105f, 0.58f, 0.4f), new(side * 0.125f, 0.655f, 0.425f)], 0.034f);
             using var at = shapes.At(new(side * 0.13f, 0.69f, 0.43f), new(-8, side * 10, 0));
-            ButtonEye(side < 0 ? Palette.Card : Palette.Light, side < 0 ? 0.092f : 0.078f);
+            ButtonEye(side < 0 ? Paints.Card : Paints.Light, side < 0 ? 0.092f : 0.078f);
         }
-        shapes.Paint(body.With(Palette.Coral, 0.6f), 0.1f);
+        shapes.Paint(body.With(Paints.Coral, 0.6f), 0.1f);
         for (int side = -1; side <= 1; side += 2)
         {
             using (shapes.At(On(side * 44, -2), new(2, side * 44, 0))) shapes.Dome(new(0.042f, 0.029f, 0.012f), least: 10);
         }
-        shapes.Paint(body.With(Palette.Ink, 0.8f), 0.1f, 0, 0);
+        shapes.Paint(body.With(Paints.Ink, 0.8f), 0.1f, 0, 0);
         bool isSulky = monster.Mood is Mood.Sulky or Mood.Cross;
         shapes.Tube(Lines.Sample(8, t => On(t * 21, isSulky ? -4 - 8 * t * t : -12 + 9 * t * t, 1.01f)), 0.0115f);
     }
@@ -89,9 +89,9 @@ internal sealed class WoolSnail(Monster monster, Model model, Rig rig)
         for (int side = -1; side <= 1; side += 2)
         {
             using var needle = shapes.At(wool + new Vector3(0, 0.05f, -0.02f), new(-18, 0, side * 38));
-            shapes.Paint(Palette.Wood.With(Palette.Paper, 0.4f), 0.6f);
+            shapes.Paint(Paints.Wood.With(Paints.Paper, 0.4f), 0.6f);
             shapes.Rod(new(0, 0.1f, 0), new(0, 0.52f, 0), 0.017f);
-            shapes.Paint(side < 0 ? Palette.Honey : Palette.Coral, 0.8f);
+            shapes.Paint(side < 0 ? Paints.Honey : Paints.Coral, 0.8f);
             shapes.Ball(new(0, 0.54f, 0), new Vector3(0.048f), least: 9);
         }
         if (monster.Sign != Sign.None) using (shapes.At(wool + new Vector3(0, WoolRadius - 0.02f, 0))) MonsterParts.Sign(shapes, monster.Sign);

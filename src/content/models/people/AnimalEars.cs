@@ -7,7 +7,7 @@ internal static class AnimalEars
 
     public static void Build(MeshBuilder shapes, Ears ears, Colour fur, Colour skin)
     {
-        var inner = skin.With(Palette.Coral, 0.35f);
+        var inner = skin.With(Paints.Coral, 0.35f);
         for (int side = -1; side <= 1; side += 2)
         {
             shapes.Paint(fur, 0.2f);
@@ -31,14 +31,14 @@ internal static class AnimalEars
                     break;
                 case Ears.Frog:
                     shapes.Ball(new(side * 0.15f, Y + 0.255f, 0.03f), 0.088f);
-                    shapes.Paint(Palette.Card, 0.6f);
+                    shapes.Paint(Paints.Card, 0.6f);
                     shapes.Ball(new(side * 0.155f, Y + 0.27f, 0.072f), new Vector3(0.06f, 0.06f, 0.05f));
-                    shapes.Paint(Palette.Ink.Shaded(0.3f), 0.9f);
+                    shapes.Paint(Paints.Ink.Shaded(0.3f), 0.9f);
                     shapes.Ball(new(side * 0.155f, Y + 0.272f, 0.112f), new Vector3(0.028f, 0.034f, 0.014f));
                     break;
                 case Ears.Bear:
                     shapes.Ball(new(side * 0.19f, Y + 0.2f, -0.01f), new Vector3(0.085f, 0.085f, 0.055f));
-                    shapes.Paint(fur.With(Palette.Paper, 0.5f));
+                    shapes.Paint(fur.With(Paints.Paper, 0.5f));
                     shapes.Ball(new(side * 0.19f, Y + 0.2f, 0.03f), new Vector3(0.05f, 0.05f, 0.03f));
                     break;
             }

@@ -6,26 +6,26 @@ namespace Quorel.Content;
 /// </summary>
 public sealed class Figure
 {
-    public Colour Skin { get; set; } = Palette.Parse("skin-fair");
+    public Colour Skin { get; set; } = Paints.Parse("skin-fair");
 
     public Hair Hair { get; set; } = Hair.Short;
 
-    public Colour HairColour { get; set; } = Palette.DarkWood;
+    public Colour HairColour { get; set; } = Paints.DarkWood;
 
     public Hat Hat { get; set; }
 
-    public Colour HatColour { get; set; } = Palette.Honey;
+    public Colour HatColour { get; set; } = Paints.Honey;
 
     public Clothes Clothes { get; set; } = Clothes.Shirt;
 
-    public Colour Top { get; set; } = Palette.Coral;
+    public Colour Top { get; set; } = Paints.Coral;
 
-    public Colour Bottom { get; set; } = Palette.Night;
+    public Colour Bottom { get; set; } = Paints.Night;
 
-    public Colour Shoes { get; set; } = Palette.DarkWood;
+    public Colour Shoes { get; set; } = Paints.DarkWood;
 
     /// <summary>Colour of what is added: belts, scarves, ribbons, hems.</summary>
-    public Colour Accent { get; set; } = Palette.Honey;
+    public Colour Accent { get; set; } = Paints.Honey;
 
     public Wear Wears { get; set; }
 

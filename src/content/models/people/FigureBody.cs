@@ -98,7 +98,7 @@ internal sealed class FigureBody(Figure figure, Model model, FigureRig rig)
         if (figure.Clothes == Clothes.Dungarees) Bib();
         if (Wears(Wear.Apron))
         {
-            shapes.Paint(Palette.Card);
+            shapes.Paint(Paints.Card);
             shapes.Turned([new(0.1f, 0.13f), new(hasSkirt ? 0.21f : 0.172f, 0.13f), new(0.152f, 0.33f), new(0.11f, 0.345f)], 0.015f, -46, 46);
         }
         if (Wears(Wear.Buttons))
@@ -136,12 +136,12 @@ internal sealed class FigureBody(Figure figure, Model model, FigureRig rig)
         if (Wears(Wear.Cape)) Cape();
         if (Wears(Wear.Collar))
         {
-            shapes.Paint(Palette.Card);
+            shapes.Paint(Paints.Card);
             shapes.Turned([new(0.04f, 0.5f), new(0.135f, 0.435f), new(0.13f, 0.455f), new(0.06f, 0.51f)], 0.01f);
         }
         if (Wears(Wear.Backpack))
         {
-            shapes.Paint(Palette.Wood, 0.3f);
+            shapes.Paint(Paints.Wood, 0.3f);
             shapes.Box(new(0, 0.36f, -0.17f), new(0.2f, 0.22f, 0.12f), 0.045f);
             shapes.Paint(figure.Accent);
             shapes.Rod(new(-0.1f, 0.5f, -0.17f), new(0.1f, 0.5f, -0.17f), 0.05f);

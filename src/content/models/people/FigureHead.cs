@@ -7,7 +7,7 @@ namespace Quorel.Content;
 internal sealed class FigureHead(Figure figure, Model model, FigureRig rig)
 {
     private const float EyeAround = 25, EyeAbove = -7;
-    private static readonly Colour eyeColour = Palette.Ink.Shaded(0.28f);
+    private static readonly Colour eyeColour = Paints.Ink.Shaded(0.28f);
 
     private readonly MeshBuilder shapes = model.Shapes;
     private readonly HeadSurface head = new(model.Shapes);
@@ -62,10 +62,10 @@ internal sealed class FigureHead(Figure figure, Model model, FigureRig rig)
     private void BuildMouth()
     {
         var place = HeadSurface.At(0, -20);
-        var lips = Palette.Coral.With(Palette.Ink, 0.55f);
+        var lips = Paints.Coral.With(Paints.Ink, 0.55f);
         using (rig.Carry(rig.Head, "Mouth", place))
         {
-            shapes.Paint(figure.Skin.With(Palette.Ink, 0.75f), 0.1f, 0, 0);
+            shapes.Paint(figure.Skin.With(Paints.Ink, 0.75f), 0.1f, 0, 0);
             switch (figure.Mouth)
             {
                 case Mouth.Smile: head.Line(0, -19, 7.5f, 4.5f, 0.0075f); break;
@@ -100,17 +100,17 @@ internal sealed class FigureHead(Figure figure, Model model, FigureRig rig)
     {
         shapes.Paint(lips, 0.1f, 0, 0);
         head.Grin(10.5f, -17.5f, 11, 1.006f);
-        shapes.Paint(Palette.Coral.Tinted(0.15f), 0.1f, 0, 0);
+        shapes.Paint(Paints.Coral.Tinted(0.15f), 0.1f, 0, 0);
         head.Grin(6, -24, 4.6f, 1.010f);
     }
 
     private void BuildFace()
     {
-        shapes.Paint(figure.Skin.With(Palette.Coral, 0.55f), 0.1f);
+        shapes.Paint(figure.Skin.With(Paints.Coral, 0.55f), 0.1f);
         BothSides(side => head.Pebble(side * 43, -21, new(0.04f, 0.026f, 0.008f), 0.995f));
         if (Has(Face.Nose))
         {
-            shapes.Paint(figure.Skin.With(Palette.Coral, 0.35f));
+            shapes.Paint(figure.Skin.With(Paints.Coral, 0.35f));
             head.Pebble(0, -13, new(0.03f, 0.026f, 0.026f));
         }
         shapes.Paint(figure.HairColour, 0.25f);
@@ -124,7 +124,7 @@ internal sealed class FigureHead(Figure figure, Model model, FigureRig rig)
         if (Has(Face.Moustache)) BothSides(side => head.Pebble(side * 12, -17, new(0.064f, 0.028f, 0.026f), 1.02f, side * -18));
         if (Has(Face.Brows))
         {
-            shapes.Paint(figure.HairColour.With(Palette.Ink, 0.25f));
+            shapes.Paint(figure.HairColour.With(Paints.Ink, 0.25f));
             BothSides(side => head.Pebble(side * 25, 9.5f, new(0.03f, 0.0085f, 0.01f), 1.01f, side * -6));
         }
         if (Has(Face.Glasses)) Glasses();
@@ -132,7 +132,7 @@ internal sealed class FigureHead(Figure figure, Model model, FigureRig rig)
 
     private void Glasses()
     {
-        shapes.Paint(Palette.DarkWood, 0.7f);
+        shapes.Paint(Paints.DarkWood, 0.7f);
         BothSides(side =>
         {
             using (shapes.At(HeadSurface.At(side * EyeAround, EyeAbove, 1.1f), new(97, side * 16, 0))) shapes.Ring(default, 0.062f, 0.0095f, least: 14);

@@ -28,7 +28,7 @@ internal static class Hairstyles
             case Hair.Braids: Braids(shapes, head, figure); break;
             case Hair.Curls: Curls(shapes, head, figure); break;
             case Hair.Spiky: Spiky(shapes, head); break;
-            case Hair.Wreath: head.Shell(a => Fringe(a, 70, 80, 90, -5, 0.2f), 0.04f); break;
+            case Hair.Wreath: head.Shell(a => Fringe(a, 70, 80, 90, -5, 0.2f), 0.03f); break;
         }
     }
 

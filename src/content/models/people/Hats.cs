@@ -71,7 +71,7 @@ internal static class Hats
         using var frame = shapes.At(new(0, Y + 0.1f, -0.02f), new(-7, 0, 0));
         shapes.Turned([new(0, 0), new(0.39f, -0.02f), new(0.39f, 0.01f), new(0.25f, 0.04f), new(0.245f, 0.05f)], 0.012f);
         shapes.Tube(Lines.Through(2, default, new(0, 0.12f, 0), new(0.015f, 0.25f, -0.015f), new(0.055f, 0.36f, -0.04f),
-            new(0.14f, 0.42f, -0.05f)), t => float.Lerp(0.255f, 0.03f, MathF.Pow(t, 0.8f)), isOpen: true);
+            new(0.14f, 0.42f, -0.05f)), t => float.Lerp(0.266f, 0.03f, MathF.Pow(t, 0.85f)), isOpen: true);
         shapes.Paint(band, 0.6f);
         shapes.Ring(new(0, 0.055f, 0), 0.24f, 0.022f, 1.2f);
         shapes.Ball(new(0.16f, 0.425f, -0.05f), 0.035f);
@@ -80,7 +80,7 @@ internal static class Hats
     private static void Nightcap(MeshBuilder shapes, Colour rim)
     {
         using var frame = shapes.At(new(0, Y + 0.09f, -0.012f), new(-8, 0, -6));
-        shapes.Tube(Lines.Through(2, new(0, -0.02f, 0), new(0, 0.09f, 0), new(-0.05f, 0.2f, -0.01f), new(-0.17f, 0.25f, 0), new(-0.28f, 0.17f, 0.03f),
+        shapes.Tube(Lines.Through(2, default, new(0, 0.09f, 0), new(-0.05f, 0.2f, -0.01f), new(-0.17f, 0.25f, 0), new(-0.28f, 0.17f, 0.03f),
             new(-0.32f, 0.05f, 0.06f)), t => float.Lerp(0.264f, 0.035f, MathF.Pow(t, 0.95f)), isOpen: true);
         shapes.Paint(rim, 0.1f);
         shapes.Ring(new(0, 0.025f, 0), 0.262f, 0.042f, 1.05f);
@@ -90,7 +90,7 @@ internal static class Hats
     private static void Chef(MeshBuilder shapes)
     {
         using var frame = shapes.At(new(0, Y + 0.16f, -0.01f), new(-6, 0, 0));
-        shapes.Paint(Palette.Card, 0.1f);
+        shapes.Paint(Paints.Card, 0.1f);
         shapes.Post(default, 0.2f, 0.12f, 0.205f, 0.02f);
         shapes.Turned([new(0.17f, 0.1f), new(0.26f, 0.12f, 0.05f), new(0.25f, 0.27f, 0.1f), new(0, 0.33f)],
             swell: static (a, _) => 0.9f + 0.16f * MathF.Sqrt(MathF.Abs(MathF.Sin(float.DegreesToRadians(a) * 3.5f))), least: 42);
@@ -110,9 +110,9 @@ internal static class Hats
                 shapes.Ball(place + new Vector3(0, row * 0.052f, 0), new Vector3(0.052f, 0.04f, 0.052f));
             }
         }
-        shapes.Paint(Palette.DarkWood);
+        shapes.Paint(Paints.DarkWood);
         shapes.Rod(new(0, 0.12f, 0), new(0.02f, 0.23f, 0), 0.022f, 0.016f);
-        shapes.Paint(Palette.Leaf);
+        shapes.Paint(Paints.Leaf);
         using (shapes.At(new(0.06f, 0.22f, 0.01f), new(0, 0, -35))) shapes.Ball(new(0.03f, 0, 0), new Vector3(0.075f, 0.018f, 0.04f));
     }
 
@@ -124,7 +124,7 @@ internal static class Hats
             var b and < 80 => float.Lerp(32, -18, (b - 60) / 20),
             _ => -30,
         }, 0.13f);
-        shapes.Paint(Palette.Card);
+        shapes.Paint(Paints.Card);
         for (int i = 0; i < 9; i++) head.Pebble(i * 137.5f % 360, 44 + i * 31 % 38, new(0.021f, 0.021f, 0.008f), 1.135f);
         shapes.Paint(cloth);
         for (int side = -1; side <= 1; side += 2)
@@ -138,14 +138,14 @@ internal static class Hats
         for (int i = 0; i < 13; i++)
         {
             var place = HeadSurface.At(i * 360f / 13, 40, 1.09f);
-            shapes.Paint((i % 3) switch { 0 => Palette.Coral, 1 => Palette.Honey, _ => Palette.Card }, 0.2f);
+            shapes.Paint((i % 3) switch { 0 => Paints.Coral, 1 => Paints.Honey, _ => Paints.Card }, 0.2f);
             shapes.Ball(place, new Vector3(0.045f, 0.04f, 0.045f));
             if (i % 3 == 2)
             {
-                shapes.Paint(Palette.Honey);
+                shapes.Paint(Paints.Honey);
                 shapes.Ball(place * new Vector3(1.14f, 1, 1.14f) + new Vector3(0, 0.01f, 0), 0.02f);
             }
-            shapes.Paint(Palette.Leaf);
+            shapes.Paint(Paints.Leaf);
             shapes.Ball(HeadSurface.At(i * 360f / 13 + 14, 36, 1.08f), new Vector3(0.034f, 0.02f, 0.034f));
         }
     }
@@ -153,10 +153,10 @@ internal static class Hats
     private static void PaperBoat(MeshBuilder shapes)
     {
         using var frame = shapes.At(new(0, Y + 0.165f, 0), new(-9, 0, 0), 1.12f);
-        shapes.Paint(Palette.Card, 0.1f, 0, 0);
+        shapes.Paint(Paints.Card, 0.1f, 0, 0);
         shapes.Outline([new(-0.355f, 0.13f), new(-0.26f, -0.02f), new(0.26f, -0.02f), new(0.355f, 0.13f), new(0, 0.085f)], 0.47f, 0.03f, 0.035f);
         shapes.Outline([new(-0.2f, 0), new(0.2f, 0), new(0, 0.31f)], 0.36f, 0.035f, 0.04f);
-        shapes.Paint(Palette.Honey, 0.5f);
+        shapes.Paint(Paints.Honey, 0.5f);
         using (shapes.At(new(0, 0.045f, 0.238f))) shapes.Outline(MeshBuilder.Star(0.062f, 0.034f), 0.02f, 0.006f, 0.008f);
     }
 
@@ -166,13 +166,13 @@ internal static class Hats
         shapes.Turned([
             new(0, 0), new(0.3f, 0, 0.03f), new(0.36f, 0.05f, 0.01f), new(0.34f, 0.065f, 0.01f), new(0.24f, 0.04f, 0.02f),
             new(0.17f, 0.17f, 0.06f), new(0, 0.19f)]);
-        shapes.Paint(Palette.DarkWood);
+        shapes.Paint(Paints.DarkWood);
         shapes.Ring(new(0, 0.055f, 0), 0.23f, 0.017f, 1.2f);
         shapes.Paint(colour, 0.2f);
         using (shapes.At(new(0.2f, 0.08f, 0), new(-25, 0, -32)))
         {
             shapes.Ball(new(0, 0.15f, 0), new Vector3(0.04f, 0.16f, 0.016f));
-            shapes.Paint(Palette.Card);
+            shapes.Paint(Paints.Card);
             shapes.Ball(new(0, 0.26f, 0), new Vector3(0.03f, 0.06f, 0.018f));
         }
     }

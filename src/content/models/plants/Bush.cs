@@ -3,7 +3,7 @@ namespace Quorel.Content;
 /// <summary>A low bush of felt, with or without flowers.</summary>
 public sealed class Bush
 {
-    public Colour Colour { get; set; } = Palette.Leaf.With(Palette.DeepLeaf, 0.2f);
+    public Colour Colour { get; set; } = Paints.Leaf.With(Paints.DeepLeaf, 0.2f);
 
     public Colour? Flowers { get; set; }
 
@@ -25,7 +25,7 @@ public sealed class Bush
         for (int i = 0; i < 7; i++)
         {
             float around = -1.3f + i * 0.43f;
-            shapes.Paint(i % 3 == 2 ? Palette.Card : petals, 0.2f);
+            shapes.Paint(i % 3 == 2 ? Paints.Card : petals, 0.2f);
             shapes.Ball(new(
                 MathF.Sin(around) * 0.2f * Width + 0.02f * (i % 2), 0.13f + 0.05f * (i * 5 % 3),
                 0.13f + 0.04f * MathF.Cos(around * 2) - 0.02f * (i % 3)), new Vector3(0.027f), least: 6);

@@ -7,7 +7,7 @@ public sealed class Tree
 
     public TreeKind Kind { get; set; }
 
-    public Colour Colour { get; set; } = Palette.Leaf.With(Palette.DeepLeaf, 0.25f);
+    public Colour Colour { get; set; } = Paints.Leaf.With(Paints.DeepLeaf, 0.25f);
 
     public Colour? Fruit { get; set; }
 
@@ -24,7 +24,7 @@ public sealed class Tree
 
     private void Round(MeshBuilder shapes)
     {
-        shapes.Paint(Palette.Wood.With(Palette.DarkWood, 0.4f), 0.15f);
+        shapes.Paint(Paints.Wood.With(Paints.DarkWood, 0.4f), 0.15f);
         shapes.Tube([default, new(0, 0.1f, 0), new(0.015f, 0.3f * Height, 0), new(0, 0.52f * Height, 0)], t => 0.095f - 0.04f * MathF.Sqrt(t));
 
         float middle = 0.72f * Height;
@@ -64,7 +64,7 @@ public sealed class Tree
     private void Fir(MeshBuilder shapes)
     {
         const int tiers = 3;
-        shapes.Paint(Palette.DarkWood, 0.1f);
+        shapes.Paint(Paints.DarkWood, 0.1f);
         shapes.Post(default, 0.075f, 0.3f, 0.06f, 0.02f);
         int mark = shapes.Mark;
         for (int tier = 0; tier < tiers; tier++)

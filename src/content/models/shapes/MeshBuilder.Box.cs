@@ -12,7 +12,7 @@ public sealed partial class MeshBuilder
 
     /// <summary>
     /// A soft box that shows a picture of 3 by 2 fields, one a side, so that opposite sides sum up to 7: the upper row has
-    /// 1 top, 2 front (+z), 3 +x, the lower one 4 -x, 5 back, 6 bottom.
+    /// 1 top, 2 front (+z), 3 -x, the lower one 4 +x, 5 back, 6 bottom.
     /// </summary>
     public void PictureBox(Vector3 centre, Vector3 size, float bevel) => SoftBox(centre, size / 2, bevel, ArcSteps(bevel), true);
 
@@ -101,8 +101,8 @@ public sealed partial class MeshBuilder
         {
             (1, true) => (0, 1, -place.X, -place.Z),
             (2, true) => (1, 1, -place.X, place.Y),
-            (0, true) => (2, 1, place.Z, place.Y),
-            (0, false) => (0, 0, -place.Z, place.Y),
+            (0, false) => (2, 1, -place.Z, place.Y),
+            (0, true) => (0, 0, place.Z, place.Y),
             (2, false) => (1, 0, place.X, place.Y),
             _ => (2, 0, -place.X, place.Z),
         };
