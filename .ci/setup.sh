@@ -57,7 +57,7 @@ install_packages() {
     install="env DEBIAN_FRONTEND=noninteractive apt-get install -qq -y --no-install-recommends$1"
     if ! $as_root $install >/dev/null 2>&1; then
         # A fresh machine may not know any packages yet.
-        $as_root apt-get update -qq >&2
+        $as_root apt-get update -qq >/dev/null 2>&1
         $as_root $install >/dev/null || { say "Quorel needs some packages: apt-get install$1"; exit 1; }
     fi
 }
@@ -69,7 +69,9 @@ build() {
         if [ -e "$mark" ] && [ -z "$(find src "$project" ./*.props -newer "$mark" | head -n 1)" ]; then continue; fi
         mkdir -p "$build_folder"
         : > "$mark.new"
-        dotnet msbuild "$project" -restore -p:Configuration=Release -v:quiet -nologo >&2 || { say "$project can't be built."; exit 1; }
+        # Without the audit, which needs a registry even when every package is here already.
+        dotnet msbuild "$project" -restore -p:Configuration=Release -p:NuGetAudit=false -v:quiet -nologo >&2 \
+            || { say "$project can't be built."; exit 1; }
         mv "$mark.new" "$mark"
     done
 }
@@ -81,5 +83,13 @@ run() {
     dotnet "$binary" "$@"
 }
 
-# Builds what has changed of the game's content.
+# Builds what has changed of the game's content, and fails when it has faults.
 build_content() { run Quorel.Content quorel-content content .content >&2; }
+
+# The same for playing: the game leaves out what is wrong, so a fault is told in short and stops nobody.
+build_content_to_play() {
+    log=$build_folder/content.log
+    build_content 2>"$log" && return
+    head -n 10 "$log" >&2
+    say "The content has faults; ./test shows them all. What is wrong is left out."
+}

@@ -25,6 +25,9 @@ public sealed class Model
     /// <summary>The node whose renderer draws the mesh.</summary>
     public ModelNode Drawer { get; set; }
 
+    /// <summary>Materials that belong to this model alone, by name, with their pictures ("" for none yet).</summary>
+    public SortedDictionary<string, string> Materials { get; } = new(StringComparer.Ordinal);
+
     /// <summary>Whether it is alive: such a model can play every clip that lies beside it.</summary>
     public bool IsAlive { get; set; }
 
@@ -43,7 +46,8 @@ public sealed class Model
     }
 
     /// <summary>Adds a node under the current one; nothing is carried by it yet.</summary>
-    public ModelNode AddNode(string name, Vector3 place = default, bool isActive = true) => AddNode(Current, name, place, isActive);
+    public ModelNode AddNode(string name, Vector3 place = default, bool isActive = true) =>
+        AddNode(Current, name, place, isActive);
 
     public ModelNode AddNode(ModelNode parent, string name, Vector3 place = default, bool isActive = true)
     {

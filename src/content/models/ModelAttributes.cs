@@ -38,13 +38,15 @@ public sealed partial class ModelAttributes(XElement element)
 
     public Colour Colour(string name, Colour absent) => Read(name, absent, Paints.Parse);
 
-    public T Choice<T>(string name, T absent) where T : struct, Enum => Read(name, absent, static text => (T)ParseChoice(text, typeof(T)));
+    public T Choice<T>(string name, T absent) where T : struct, Enum =>
+        Read(name, absent, static text => (T)ParseChoice(text, typeof(T)));
 
     /// <summary>"x y z, x y z, …".</summary>
     public Vector3[] Places(string name, int least) => ReadList(name, least, ParseVector);
 
     /// <summary>"x y z radius, …".</summary>
-    public Vector4[] Balls(string name) => ReadList(name, 1, static text => ParseNumbers(text) is [var x, var y, var z, var radius]
+    public Vector4[] Balls(string name) =>
+        ReadList(name, 1, static text => ParseNumbers(text) is [var x, var y, var z, var radius]
         ? new Vector4(x, y, z, radius) : throw new FormatException($"\"{text}\" is no ball; one is its middle and its radius"));
 
     /// <summary>"x y, x y, …", with the radius of a round corner as a third number.</summary>
@@ -55,7 +57,9 @@ public sealed partial class ModelAttributes(XElement element)
         _ => throw new FormatException($"\"{text}\" is no point; one is two numbers, and a third for a round corner"),
     });
 
-    /// <summary>Sets the properties of a recipe: "hat-colour" goes to HatColour. Lists of flags are words between blanks.</summary>
+    /// <summary>
+    /// Sets the properties of a recipe: "hat-colour" goes to HatColour. Lists of flags are words between blanks.
+    /// </summary>
     public T Fill<T>(T recipe) where T : notnull
     {
         foreach (var property in recipe.GetType().GetProperties(BindingFlags.Instance | BindingFlags.Public))
@@ -102,7 +106,8 @@ public sealed partial class ModelAttributes(XElement element)
     {
         var list = Read(name, [], text => Array.ConvertAll(
             text.Split(',', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries), parse));
-        return list.Length >= least ? list : throw new ModelFault(element, $"<{element.Name}> needs \"{name}\" with {least} or more");
+        return list.Length >= least ? list : throw new ModelFault(element,
+            $"<{element.Name}> needs \"{name}\" with {least} or more");
     }
 
     private static object Convert(string text, Type type)

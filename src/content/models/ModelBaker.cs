@@ -23,7 +23,8 @@ public static class ModelBaker
         var corners = model.Shapes.Corners;
         foreach (var (material, triangles) in model.Shapes.Triangles)
         {
-            parts.Add(new MeshPart(material, indices.Count, triangles.Count));
+            string name = model.Materials.ContainsKey(material) ? $"{path}/{material}" : material;
+            parts.Add(new MeshPart(name, indices.Count, triangles.Count));
             foreach (int index in triangles)
             {
                 ref var corner = ref corners[index];
@@ -81,7 +82,9 @@ public static class ModelBaker
             Normal = Maths.Normalize(Vector3.TransformNormal(corner.Normal, Matrix4x4.Transpose(rest))),
             UV = corner.UV,
             Colour = new Colour(corner.Colour.X, corner.Colour.Y, corner.Colour.Z).ToBytes(),
-            Gloss = ToByte(corner.Gloss), Glow = ToByte(corner.Glow), Node = node,
+            Gloss = ToByte(corner.Gloss),
+            Glow = ToByte(corner.Glow),
+            Node = node,
         };
     }
 

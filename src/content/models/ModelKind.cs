@@ -33,11 +33,18 @@ public sealed class ModelKind : IContentKind
             var mesh = ModelBaker.BakeMesh(model, path);
             MeshFile.Write(data, mesh);
             output.Add(AssetKind.Mesh, path, data.ToArray());
-            // A name without a folder is no asset, but a slot into which the game puts a material.
-            foreach (var part in mesh.Parts.Where(static p => p.Material.Contains('/')))
-            {
+            foreach (var part in mesh.Parts.Where(static p => p.Material != ""))
                 output.Need(AssetKind.Material, part.Material, item.Name, 1);
+        }
+        foreach (var (name, picture) in model.Materials)
+        {
+            var material = new XElement("material");
+            if (picture != "")
+            {
+                material.Add(new XAttribute("_MainTex", picture));
+                output.Need(AssetKind.Texture, picture, item.Name, 1);
             }
+            output.Add(AssetKind.Material, $"{path}/{name}", Encoding.UTF8.GetBytes(material.ToString()));
         }
         var template = ModelBaker.BakeTemplate(model, path);
         new TemplateReader(new CheckingGround(output, item.Name)).Read(template);
@@ -50,7 +57,8 @@ public sealed class ModelKind : IContentKind
         var player = new XElement(nameof(ClipPlayer), new XAttribute(nameof(ClipPlayer.Clips), string.Join('|', clips)));
         if (clips.Find(static c => c.EndsWith("/idle", StringComparison.Ordinal)) is { } idle)
         {
-            player.Add(new XAttribute(nameof(ClipPlayer.DefaultClip), idle), new XAttribute(nameof(ClipPlayer.StartsByItself), true));
+            player.Add(new XAttribute(nameof(ClipPlayer.DefaultClip), idle),
+                new XAttribute(nameof(ClipPlayer.StartsByItself), true));
         }
         return player;
     }

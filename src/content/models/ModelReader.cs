@@ -134,7 +134,8 @@ public sealed class ModelReader(ContentOutput output, string file)
     {
         int count = attributes.Count("count", 4);
         var at = attributes.Vector("at");
-        float radius = attributes.Number("radius", 0), from = attributes.Number("from", 0), to = attributes.Number("to", from + 360);
+        float radius = attributes.Number("radius", 0), from = attributes.Number("from", 0),
+            to = attributes.Number("to", from + 360);
         paint = paint.Changed(attributes);
         attributes.CheckAllAsked();
         float share = (to - from) / (MathF.Abs(to - from) >= 360 ? count : Math.Max(1, count - 1));
@@ -164,10 +165,12 @@ public sealed class ModelReader(ContentOutput output, string file)
     private void AddShape(Action<MeshBuilder, ModelAttributes> shape, ModelAttributes attributes, Paint paint)
     {
         paint.Changed(attributes).Take(model.Shapes);
-        string material = model.Shapes.Material;
-        model.Shapes.Material = attributes.Text("material", material);
-        using (model.Shapes.At(attributes.Vector("at"), attributes.Vector("turn"))) shape(model.Shapes, attributes);
+        // A name without a folder is a material of the model's own, which the game may give another picture.
+        string material = attributes.Text("material"), picture = attributes.Text("picture");
+        if (material != "" && !material.Contains('/')) model.Materials[material] = picture;
         model.Shapes.Material = material;
+        using (model.Shapes.At(attributes.Vector("at"), attributes.Vector("turn"))) shape(model.Shapes, attributes);
+        model.Shapes.Material = "";
     }
 
     private ModelNode FindDrawer(XElement root, string path)

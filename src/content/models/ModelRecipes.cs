@@ -11,7 +11,8 @@ internal static class ModelRecipes
         ["bush"] = (model, attributes) => attributes.Fill(new Bush()).Build(model),
         ["monster"] = (model, attributes) => attributes.Fill(new Monster()).Build(model),
         ["pond"] = (model, attributes) =>
-            new Pond(new(0, 0, attributes.Number("width", 1.6f) / 2, attributes.Number("depth", 1.3f) / 2), 0.012f).Build(model.Shapes),
+            new Pond(new(0, 0, attributes.Number("width", 1.6f) / 2, attributes.Number("depth", 1.3f) / 2),
+                0.012f).Build(model.Shapes),
         ["ground"] = (model, attributes) => Ground.Read(attributes).Build(model),
     };
 

@@ -3,15 +3,18 @@ namespace Quorel.Content;
 /// <summary>
 /// All tables: <c>tables/FOLDER/TABLE.csv</c> and, in both languages, <c>texts/TABLE.csv</c>. A table whose file nobody has
 /// written becomes one without rows. Tables of which the game reads one file at a time stand in a folder named after the
-/// table; the path below it is the asset's. They are built together, since they are checked against each other.
+/// table; the path below it is the asset's. The rules of monsters have a folder of their own, <c>monsters/NAME.csv</c>.
+/// They are all built together, since they are checked against each other.
 /// </summary>
 public sealed class TableKind : IContentKind
 {
+    private static readonly string[] folders = ["tables", "texts", "monsters"];
+
     /// <summary>The game's code tells what a table looks like, so every other build of it makes the tables anew.</summary>
     public int Version => typeof(TableStore).Module.ModuleVersionId.GetHashCode() ^ typeof(TableKind).Module.ModuleVersionId.GetHashCode();
 
     public IEnumerable<ContentItem> List(SourceTree sources) =>
-        [new("tables", [.. sources.Files("tables", ".csv"), .. sources.Files("texts", ".csv")])];
+        [new("tables", [.. folders.SelectMany(f => sources.Files(f, ".csv"))])];
 
     public void Build(ContentItem item, SourceTree sources, ContentOutput output)
     {
@@ -55,6 +58,10 @@ public sealed class TableKind : IContentKind
     /// <summary>The table and the asset of a file in a table's own folder, like <c>texts/EventMessageText/Event/Fair.csv</c>.</summary>
     private static (TableStore Store, string Asset)? FindSingle(string file)
     {
+        if (file.StartsWith("monsters/", StringComparison.Ordinal))
+        {
+            return (TableStore.OfTable(typeof(CMonsterAIData)), Path.ChangeExtension(file, null));
+        }
         string[] parts = file.Split('/', 3);
         if (parts.Length < 3 || typeof(TableStore).Assembly.GetType("Quorel.C" + parts[1]) is not { } table) return null;
         return (TableStore.OfTable(table), Path.ChangeExtension(parts[2], null));

@@ -15,7 +15,9 @@ public sealed class SceneRenderer : ICameraPainter, IDisposable
     private readonly TextureStore textures;
     private readonly CameraPainter cameraPainter;
     private readonly List<Camera> cameras = [];
-    private Surface? screen, flat;
+
+    /// <summary>The picture, and the surface with smooth edges on which its models are drawn first.</summary>
+    private Surface? picture, smooth;
 
     public SceneRenderer(Func<string, nint> getProcAddress)
     {
@@ -28,9 +30,9 @@ public sealed class SceneRenderer : ICameraPainter, IDisposable
     }
 
     /// <summary>Size of the last picture without the bars.</summary>
-    public int PictureWidth => screen?.Width ?? 0;
+    public int PictureWidth => picture?.Width ?? 0;
 
-    public int PictureHeight => screen?.Height ?? 0;
+    public int PictureHeight => picture?.Height ?? 0;
 
     /// <summary>Draws the frame into the window: a picture of 16:9 in its middle, black bars beside it.</summary>
     /// <param name="windowWidth">Width in real pixels.</param>
@@ -39,24 +41,15 @@ public sealed class SceneRenderer : ICameraPainter, IDisposable
     {
         if (windowWidth <= 0 || windowHeight <= 0) return;
         Begin();
-        var surface = ScreenFor(windowWidth, windowHeight);
-        cameras.Clear();
-        for (int i = 0; i < Camera.Live.Count; i++) cameras.Add(Camera.Live[i]);
-        cameras.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
-
+        FitSurfaces(windowWidth, windowHeight);
+        SortCameras();
         // Pictures that others show come first.
         foreach (var camera in cameras)
         {
             if (camera.Target is not null) PaintTarget(camera);
         }
-        surface.Bind();
-        device.GL.ClearColor(0, 0, 0, 1);
-        device.GL.Clear(ClearBufferMask.ColorBufferBit);
-        foreach (var camera in cameras)
-        {
-            if (camera.Target is null) cameraPainter.Paint(camera, surface);
-        }
-        Show(surface, windowWidth, windowHeight);
+        PaintScreen();
+        Show(windowWidth, windowHeight);
     }
 
     /// <summary>Waits until the graphics card has done all its work, for measuring.</summary>
@@ -65,11 +58,10 @@ public sealed class SceneRenderer : ICameraPainter, IDisposable
     /// <summary>The last picture without the bars: RGBA bytes, the top row first.</summary>
     public byte[] ReadPixels()
     {
-        if (screen is null) return [];
-        var pixels = new byte[screen.Width * screen.Height * 4];
-        screen.CopyTo(flat!);
-        flat!.Read(0, 0, screen.Width, screen.Height, pixels);
-        TurnRows(pixels, screen.Width * 4);
+        if (picture is null) return [];
+        var pixels = new byte[picture.Width * picture.Height * 4];
+        picture.Read(0, 0, picture.Width, picture.Height, pixels);
+        TurnRows(pixels, picture.Width * 4);
         return pixels;
     }
 
@@ -90,8 +82,8 @@ public sealed class SceneRenderer : ICameraPainter, IDisposable
     {
         if (ReferenceEquals(Camera.Painter, this)) Camera.Painter = null;
         cameraPainter.Dispose();
-        screen?.Dispose();
-        flat?.Dispose();
+        picture?.Dispose();
+        smooth?.Dispose();
         device.FreeDiscarded();
         device.GL.Dispose();
     }
@@ -114,6 +106,33 @@ public sealed class SceneRenderer : ICameraPainter, IDisposable
         cameraPainter.PrepareGround();
     }
 
+    private void SortCameras()
+    {
+        cameras.Clear();
+        for (int i = 0; i < Camera.Live.Count; i++) cameras.Add(Camera.Live[i]);
+        cameras.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
+    }
+
+    /// <summary>
+    /// Models need smooth edges and depth. What only flat windows follow is drawn on the finished picture, at a quarter of
+    /// the price.
+    /// </summary>
+    private void PaintScreen()
+    {
+        int flatFrom = cameras.Count;
+        while (flatFrom > 0 && (cameras[flatFrom - 1].Target is not null || !cameras[flatFrom - 1].NeedsDepth)) flatFrom--;
+        var surface = flatFrom > 0 ? smooth! : picture!;
+        surface.Bind();
+        device.GL.ClearColor(0, 0, 0, 1);
+        device.GL.Clear(ClearBufferMask.ColorBufferBit);
+        for (int i = 0; i < cameras.Count; i++)
+        {
+            if (i == flatFrom && i > 0) smooth!.CopyTo(surface = picture!);
+            if (cameras[i].Target is null) cameraPainter.Paint(cameras[i], surface);
+        }
+        if (flatFrom == cameras.Count && flatFrom > 0) smooth!.CopyTo(picture!);
+    }
+
     private void PaintTarget(Camera camera)
     {
         var target = textures.TargetOf(camera.Target!);
@@ -121,30 +140,29 @@ public sealed class SceneRenderer : ICameraPainter, IDisposable
         target.Finish();
     }
 
-    /// <summary>The largest surface of 16:9 that fits the window.</summary>
-    private Surface ScreenFor(int windowWidth, int windowHeight)
+    /// <summary>Makes the surfaces as large as a picture of 16:9 can be in the window.</summary>
+    private void FitSurfaces(int windowWidth, int windowHeight)
     {
         int width = Math.Max(Math.Min(windowWidth, windowHeight * Screen.Width / Screen.Height), 1);
         int height = Math.Max(Math.Min(windowHeight, (windowWidth * Screen.Height + Screen.Width / 2) / Screen.Width), 1);
-        if (screen is not null && screen.Width == width && screen.Height == height) return screen;
-        screen?.Dispose();
-        flat?.Dispose();
-        flat = new(device, width, height, samples: 1, hasDepth: false);
-        return screen = new(device, width, height, Samples, hasDepth: true);
+        if (picture is not null && picture.Width == width && picture.Height == height) return;
+        picture?.Dispose();
+        smooth?.Dispose();
+        picture = new(device, width, height, samples: 1, hasDepth: false);
+        smooth = new(device, width, height, Samples, hasDepth: true);
     }
 
-    private void Show(Surface surface, int windowWidth, int windowHeight)
+    private void Show(int windowWidth, int windowHeight)
     {
-        int left = (windowWidth - surface.Width) / 2, bottom = (windowHeight - surface.Height) / 2;
+        int left = (windowWidth - picture!.Width) / 2, bottom = (windowHeight - picture.Height) / 2;
         var gl = device.GL;
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         if (left > 0 || bottom > 0)
         {
-            gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
             gl.ClearColor(0, 0, 0, 1);
             gl.Clear(ClearBufferMask.ColorBufferBit);
         }
-        surface.CopyTo(flat!);
-        flat!.CopyTo(0, left, bottom);
+        picture.CopyTo(0, left, bottom);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
     }
 }

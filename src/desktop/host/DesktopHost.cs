@@ -24,6 +24,8 @@ public sealed class DesktopHost : Host, IDisposable
         SDL_SetHint(SDL_HINT_APP_NAME, title);
         // Touches come as fingers already.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        // The game shows by itself what an input method composes.
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new DesktopException($"There is no display: {SDL_GetError()}");
         window = new GameWindow(title, width, height);
         Renderer = new SceneRenderer(static name => SDL_GL_GetProcAddress(name));
@@ -60,6 +62,7 @@ public sealed class DesktopHost : Host, IDisposable
 
     public void Dispose()
     {
+        Broadcast.End();
         SoundSource.Output = null;
         Clipboard.Read = null;
         Clipboard.Write = null;

@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace Quorel.Desktop;
 
-/// <summary>The window with its OpenGL context, and the way from its points to the logical screen inside the black bars.</summary>
+/// <summary>The window with its OpenGL context, and the way from its points to the logical screen between the bars.</summary>
 public sealed unsafe class GameWindow : IDisposable
 {
     private readonly SDL_Window* window;

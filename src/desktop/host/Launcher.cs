@@ -4,7 +4,7 @@ using SDL;
 
 namespace Quorel.Desktop;
 
-/// <summary>Starts a program on this engine: reads the command line, opens the content, makes the first object and plays.</summary>
+/// <summary>Starts a program on this engine: command line, content, the first object, play.</summary>
 public static class Launcher
 {
     /// <param name="args">See <see cref="LaunchOptions.Usage"/>.</param>

@@ -23,6 +23,7 @@ public sealed unsafe class WindowInput(GameWindow window)
         {
             textArea = Input.TextArea;
             window.EditText(textArea);
+            if (textArea is null) Compose("");
         }
         SDL_Event news;
         while (SDL_PollEvent(&news)) Take(news);
@@ -44,12 +45,12 @@ public sealed unsafe class WindowInput(GameWindow window)
                 IsClosing = true;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
-                Platform.TellFocus(true);
+                Broadcast.Focus(true);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 Devices.LetGo();
                 isComposing = false;
-                Platform.TellFocus(false);
+                Broadcast.Focus(false);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
             case SDL_EventType.SDL_EVENT_WILL_ENTER_BACKGROUND:
@@ -67,14 +68,11 @@ public sealed unsafe class WindowInput(GameWindow window)
                 TakeKey(news.key, isDown: false);
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
-                isComposing = false;
-                Devices.Compose("");
+                Compose("");
                 Devices.Type(news.text.GetText() ?? "");
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_EDITING:
-                string composed = news.edit.GetText() ?? "";
-                isComposing = composed.Length > 0;
-                Devices.Compose(composed);
+                Compose(news.edit.GetText() ?? "");
                 break;
             default:
                 TakePointer(news);
@@ -127,12 +125,18 @@ public sealed unsafe class WindowInput(GameWindow window)
     /// <summary>A finger that leaves the picture slides along its edge.</summary>
     private static Vector2 Clamp(Vector2 place) => Vector2.Clamp(place, Vector2.Zero, new(Screen.Width, Screen.Height));
 
+    private void Compose(string text)
+    {
+        isComposing = text.Length > 0;
+        Devices.Compose(text);
+    }
+
     private void Pause(bool isPaused)
     {
         if (IsPaused == isPaused) return;
         IsPaused = isPaused;
         PauseChanged?.Invoke(isPaused);
-        Platform.TellPause(isPaused);
+        Broadcast.Pause(isPaused);
     }
 
     private void TakeKey(in SDL_KeyboardEvent news, bool isDown)

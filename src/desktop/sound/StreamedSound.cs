@@ -6,18 +6,27 @@ internal sealed class StreamedSound(SoundClip clip, bool loop) : ISamples, IThre
     private readonly float[] ring = new float[Mixer.Rate * 2];
     private VorbisDecoder? decoder;
     private long read, written;
+
+    /// <summary>Where in the ring's count the latest round begins.</summary>
+    private long seam;
+
     private volatile bool loops = loop, isDecoded;
     private int isAtWork;
 
     public bool Loop { set => loops = value; }
 
-    public bool IsOver => isDecoded && read == Volatile.Read(ref written);
+    public bool IsOver => read == End && (isDecoded || EndsAtSeam);
+
+    /// <summary>Whether the loop was switched off when the next round was decoded already.</summary>
+    private bool EndsAtSeam => !loops && read <= Volatile.Read(ref seam) && seam > 0;
+
+    private long End => EndsAtSeam ? seam : Volatile.Read(ref written);
 
     private int Room => ring.Length - (int)(written - Volatile.Read(ref read));
 
     public int Read(Span<float> pairs)
     {
-        int count = (int)Math.Min(pairs.Length, Volatile.Read(ref written) - read);
+        int count = (int)Math.Min(pairs.Length, End - read);
         for (int i = 0; i < count; i++) pairs[i] = ring[(read + i) % ring.Length];
         Volatile.Write(ref read, read + count);
         bool isHalfEmpty = Volatile.Read(ref written) - read < ring.Length / 2;
@@ -52,7 +61,14 @@ internal sealed class StreamedSound(SoundClip clip, bool loop) : ISamples, IThre
         int count = decoder!.Read(free);
         Volatile.Write(ref written, written + count);
         if (count == free.Length) return;
-        if (loops && written > 0) decoder.Rewind();
-        else isDecoded = true;
+        if (loops && written > 0)
+        {
+            decoder.Rewind();
+            Volatile.Write(ref seam, written);
+        }
+        else
+        {
+            isDecoded = true;
+        }
     }
 }

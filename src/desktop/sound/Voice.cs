@@ -3,7 +3,9 @@ namespace Quorel.Desktop;
 /// <summary>One sound being played. Its loudness never jumps, since that would be heard as a click.</summary>
 internal sealed class Voice(ISamples samples, float volume, int delay) : ISoundVoice
 {
-    /// <summary>The part of the way to a new loudness that is made with each sample: most of it within a hundredth of a second.</summary>
+    /// <summary>
+    /// The part of the way to a new loudness that each sample makes: most of it within a hundredth of a second.
+    /// </summary>
     private const float Glide = 1f / (0.01f * Mixer.Rate);
 
     private const float Silence = 0.0005f;
@@ -12,6 +14,7 @@ internal sealed class Voice(ISamples samples, float volume, int delay) : ISoundV
     private volatile bool isPaused, isStopped;
     private float gain = volume;
     private int delay = delay;
+    private bool isHeard;
 
     public bool Loop { set => samples.Loop = value; }
 
@@ -20,19 +23,23 @@ internal sealed class Voice(ISamples samples, float volume, int delay) : ISoundV
     public bool IsPaused { set => isPaused = value; }
 
     /// <summary>Whether nothing will come from it any more.</summary>
-    public bool IsOver => samples.IsOver || (isStopped && (gain < Silence || delay > 0));
+    public bool IsOver => samples.IsOver || (isStopped && IsSilent);
+
+    private bool IsSilent => !isHeard || gain < Silence;
 
     public void Stop() => isStopped = true;
 
     /// <summary>Adds this voice's next stretch to the mix.</summary>
     public void AddTo(Span<float> mix, Span<float> scratch)
     {
-        float goal = isPaused || isStopped ? 0 : target;
-        if (isPaused && (gain < Silence || delay > 0)) return;
+        bool fades = isPaused || isStopped;
+        if (fades && IsSilent) return;
+        float goal = fades ? 0 : target;
         int silent = Math.Min(delay, mix.Length);
         delay -= silent;
         mix = mix[silent..];
         int count = samples.Read(scratch[..mix.Length]);
+        isHeard |= count > 0;
         for (int i = 0; i + 1 < count; i += 2)
         {
             gain += (goal - gain) * Glide;

@@ -144,10 +144,7 @@ public sealed class TemplateReader(ITemplateGround ground)
     {
         var found = Walk(from, path, out bool isUnknown);
         if (type == typeof(SceneObject) && found is not null) return found;
-        foreach (var component in found?.Components ?? [])
-        {
-            if (type.IsInstanceOfType(component)) return component;
-        }
+        if (found?.Components.FirstOrDefault(type.IsInstanceOfType) is { } component) return component;
         string message = found is null ? $"\"{path}\" leads nowhere from {from.Path}" : $"{found.Path} has no {type.Name}";
         if (!isUnknown) ground.Fault(place, message);
         return null;

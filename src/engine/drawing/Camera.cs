@@ -66,6 +66,19 @@ public sealed partial class Camera : Component
         set => ownAspect = value;
     }
 
+    /// <summary>Whether its picture needs to know what stands before what: models do, windows don't.</summary>
+    public bool NeedsDepth
+    {
+        get
+        {
+            foreach (var renderer in Renderer.Live)
+            {
+                if (Sees(renderer) && (Clear == CameraClear.Nothing || renderer is MeshRenderer or ParticleSystem { Mesh: not null })) return true;
+            }
+            return false;
+        }
+    }
+
     /// <summary>Size of what the camera draws on, in pixels.</summary>
     private Vector2 SurfaceSize => Target is { } target ? new(target.Width, target.Height) : new(Screen.Width, Screen.Height);
 
@@ -82,14 +95,36 @@ public sealed partial class Camera : Component
     /// </summary>
     public void Render()
     {
-        if (Target is null) Log.Error($"{Object.Path} was asked for a picture and has no target.");
-        else Painter?.Paint(this);
+        if (Target is null)
+        {
+            Log.Error($"{Object.Path} was asked for a picture and has no target.");
+            return;
+        }
+        ArrangeCanvases();
+        Painter?.Paint(this);
     }
 
     /// <summary>Lets the aspect follow the viewport again.</summary>
     public void ResetAspect() => ownAspect = null;
 
+    /// <summary>Whether the renderer's layer is among those that the camera draws.</summary>
+    internal bool Sees(Renderer renderer) => (LayerMask >> renderer.Object.Layer & 1) != 0;
+
     protected internal override void OnEnabled() => live.Add(this);
 
     protected internal override void OnDisabled() => live.Remove(this);
+
+    /// <summary>Does for a picture in the middle of a frame what otherwise happens at its end.</summary>
+    private void ArrangeCanvases()
+    {
+        foreach (var canvas in Canvas.Live)
+        {
+            if (!canvas.IsDrawnBy(this)) continue;
+            foreach (var component in canvas.Object.GetAllBelow<Component>())
+            {
+                if (component is FitContent fitting) fitting.Fit();
+                else if (component is Layout layout) layout.Arrange();
+            }
+        }
+    }
 }

@@ -33,7 +33,7 @@ public sealed class DrawList
         var volume = new ViewVolume(camera);
         foreach (var renderer in Renderer.Live)
         {
-            if ((camera.LayerMask >> renderer.Object.Layer & 1) == 0) continue;
+            if (!camera.Sees(renderer)) continue;
             var bounds = renderer.Bounds;
             if (volume.Meets(bounds)) renderer.List(this, bounds);
         }

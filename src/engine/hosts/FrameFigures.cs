@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 
 namespace Quorel.Engine;
 
@@ -34,12 +33,12 @@ public sealed class FrameFigures
     public override string ToString()
     {
         using var process = Process.GetCurrentProcess();
-        return string.Create(CultureInfo.InvariantCulture, $"frames={logic.Count} logic_ms={Spread(logic)} draw_ms={Spread(drawing)} "
-            + $"bytes_per_frame={At(allocated, 0.5):0} peak_mb={process.PeakWorkingSet64 / (1 << 20)}");
+        return FormattableString.Invariant($"frames={logic.Count} logic_ms={Spread(logic)} draw_ms={Spread(drawing)}")
+            + FormattableString.Invariant($" bytes_per_frame={At(allocated, 0.5):0} peak_mb={process.PeakWorkingSet64 >> 20}");
     }
 
     private static string Spread(List<float> values) =>
-        string.Create(CultureInfo.InvariantCulture, $"{At(values, 0.5):0.00}/{At(values, 0.99):0.00}");
+        FormattableString.Invariant($"{At(values, 0.5):0.00}/{At(values, 0.99):0.00}");
 
     private static float At(List<float> values, double part)
     {

@@ -1,16 +1,21 @@
 namespace Quorel.Engine;
 
 /// <summary>
-/// The real host without window, graphics card and sound. Its clock moves only when told, as fast as the machine can.
-/// It begins with an empty scene and leaves an empty one behind, and faults of
-/// the game's calls come out of the frame instead of being logged. <see cref="Playing"/> plays it like a person.
+/// The real host without window, graphics card and sound. Its clock moves only when told, as fast as the machine can, and
+/// <see cref="Playing"/> plays it like a person. It begins with an empty scene and leaves an empty one behind. Faults of the
+/// game's calls come out of the frame instead of being logged.
 /// </summary>
 public sealed class HeadlessHost : Host, IDisposable
 {
-    public HeadlessHost()
+    private readonly string? ownFolder;
+
+    /// <param name="dataFolder">Where the player's record lies; without one, in a folder that goes with this host.</param>
+    public HeadlessHost(string? dataFolder = null)
     {
         Reset();
         Scene.StopsAtFaults = true;
+        if (dataFolder is null) ownFolder = Path.Combine(Path.GetTempPath(), $"quorel-{Guid.NewGuid():N}");
+        Platform.DataFolder = dataFolder ?? ownFolder!;
     }
 
     /// <summary>Whether frames wait for web requests under way, which would else time out within moments.</summary>
@@ -18,7 +23,11 @@ public sealed class HeadlessHost : Host, IDisposable
 
     public FrameFigures Figures { get; } = new();
 
-    public void Dispose() => Reset();
+    public void Dispose()
+    {
+        Reset();
+        if (Directory.Exists(ownFolder)) Directory.Delete(ownFolder, recursive: true);
+    }
 
     protected override void PollDevices()
     {

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Runtime.InteropServices;
 
 namespace Quorel.Engine;
@@ -15,7 +16,7 @@ public static class Platform
     public static string ApplicationFolder => AppContext.BaseDirectory;
 
     public static TextLanguage SystemLanguage =>
-        System.Globalization.CultureInfo.InstalledUICulture.TwoLetterISOLanguageName == "ja" ? TextLanguage.Japanese : TextLanguage.English;
+        CultureInfo.InstalledUICulture.TwoLetterISOLanguageName == "ja" ? TextLanguage.Japanese : TextLanguage.English;
 
     public static string SystemName => RuntimeInformation.OSDescription;
 
@@ -41,12 +42,6 @@ public static class Platform
         }
         return UrlOpener?.Invoke(uri.AbsoluteUri) ?? false;
     }
-
-    /// <summary>To be called by a host when the window has won or lost the player's attention.</summary>
-    public static void TellFocus(bool hasFocus) => Scene.Tell(c => c.OnFocus(hasFocus));
-
-    /// <summary>To be called by a host when the system has put the program aside or brought it back.</summary>
-    public static void TellPause(bool isPaused) => Scene.Tell(c => c.OnPause(isPaused));
 
     internal static void Reset()
     {

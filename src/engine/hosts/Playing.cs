@@ -47,6 +47,9 @@ public static class Playing
         host.Step();
     }
 
+    public static void Drag(this Host host, string fromPath, string toPath, float seconds) =>
+        host.Drag(PlaceOf(fromPath), PlaceOf(toPath), seconds);
+
     /// <summary>Draws a finger from one place to another at an even speed.</summary>
     public static void Drag(this Host host, Vector2 from, Vector2 to, float seconds)
     {
@@ -68,7 +71,7 @@ public static class Playing
         host.Step();
     }
 
-    public static void Press(this Host host, Key key)
+    public static void Key(this Host host, Key key)
     {
         Devices.KeyDown(key);
         host.Step();

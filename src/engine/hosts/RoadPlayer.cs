@@ -14,7 +14,8 @@ public interface IRoadCamera
 /// </summary>
 public sealed class RoadPlayer(Host host, FrameFigures figures, IRoadCamera? camera, TextWriter output)
 {
-    private const float PatienceInSeconds = 60;
+    /// <summary>Seconds of game time that a step waits when it names no limit.</summary>
+    private const float Patience = 60;
 
     /// <returns>Whether every step was done. The first that wasn't is told, and pictured as "failed".</returns>
     public bool Play(string text)
@@ -50,17 +51,17 @@ public sealed class RoadPlayer(Host host, FrameFigures figures, IRoadCamera? cam
 
     private Action? Understand(string[] words) => words switch
     {
-        ["program", _] => static () => { },
-        ["wait", "scene", var name] => () => WaitForScene(name, PatienceInSeconds),
+        ["wait", "scene", var name] => () => WaitForScene(name, Patience),
         ["wait", "scene", var name, var limit] when Number(limit) is { } seconds => () => WaitForScene(name, seconds),
-        ["wait", "object", var path] => () => WaitForObject(path, PatienceInSeconds),
+        ["wait", "object", var path] => () => WaitForObject(path, Patience),
         ["wait", "object", var path, var limit] when Number(limit) is { } seconds => () => WaitForObject(path, seconds),
         ["wait", var time] when Number(time) is { } seconds => () => host.Run(seconds),
-        ["tap", var target] => () => host.Hold(PlaceOf(target), 0),
-        ["hold", var target, var time] when Number(time) is { } seconds => () => host.Hold(PlaceOf(target), seconds),
-        ["drag", var from, var to, var time] when Number(time) is { } seconds => () => host.Drag(PlaceOf(from), PlaceOf(to), seconds),
+        ["tap", var at] => () => host.Hold(PlaceOf(at), 0),
+        ["hold", var at, var time] when Number(time) is { } seconds => () => host.Hold(PlaceOf(at), seconds),
+        ["drag", var from, var to, var time] when Number(time) is { } seconds =>
+            () => host.Drag(PlaceOf(from), PlaceOf(to), seconds),
         ["type", .. { Length: > 0 } text] => () => host.Type(string.Join(' ', text)),
-        ["key", var name] when Enum.TryParse(name, ignoreCase: true, out Key key) => () => host.Press(key),
+        ["key", var name] when Enum.TryParse(name, ignoreCase: true, out Key key) => () => host.Key(key),
         ["expect", "scene", var name] => () => Expect(RunningScene == name, $"The scene {RunningScene} runs."),
         ["expect", "object", var path] => () => Expect(Playing.FindShown(path) is not null, "It isn't there."),
         ["expect", "gone", var path] => () => Expect(Playing.FindShown(path) is null, "It is still there."),
@@ -72,11 +73,13 @@ public sealed class RoadPlayer(Host host, FrameFigures figures, IRoadCamera? cam
     private static string RunningScene => Roads.SceneName?.Invoke() ?? "";
 
     private static float? Number(string word) =>
-        float.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) && float.IsFinite(number) ? number : null;
+        float.TryParse(word, CultureInfo.InvariantCulture, out float number) && float.IsFinite(number) ? number : null;
 
     /// <summary>A place is "x,y" in UI units from the top left, or an object that is seen there.</summary>
     private static Vector2 PlaceOf(string target) =>
-        target.Split(',') is [var x, var y] && Number(x) is { } left && Number(y) is { } top ? new(left, top) : Playing.PlaceOf(target);
+        target.Split(',') is [var x, var y] && Number(x) is { } left && Number(y) is { } top
+            ? new(left, top)
+            : Playing.PlaceOf(target);
 
     private static void Expect(bool isTrue, string otherwise)
     {

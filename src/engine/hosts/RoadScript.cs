@@ -2,15 +2,16 @@ using System.Text;
 
 namespace Quorel.Engine;
 
-/// <summary>One step of a road, in words.</summary>
-public sealed record RoadStep(int Line, string[] Words)
+/// <summary>One step of a road.</summary>
+/// <param name="Text">The whole line, as it is written.</param>
+public sealed record RoadStep(int Line, string Text, string[] Words)
 {
-    public override string ToString() => $"{Line}: {string.Join(' ', Words)}";
+    public override string ToString() => $"{Line}: {Text}";
 }
 
 /// <summary>
 /// Reads roads: a step a line, "#" begins a comment. Words with blanks stand in quotes. Short steps may share a line when
-/// two or more blanks part them.
+/// two or more blanks part them. A line "program NAME" only says where the road is to be played.
 /// </summary>
 public static class RoadScript
 {
@@ -33,7 +34,7 @@ public static class RoadScript
 
             void Finish()
             {
-                if (words.Count > 0) steps.Add(new(number, [.. words]));
+                if (words is [not "program", ..]) steps.Add(new(number, line.Trim(), [.. words]));
                 words.Clear();
             }
         }

@@ -18,6 +18,9 @@ public static class ScreenKeyboard
 
     public static string Text => editing.Text;
 
+    /// <summary>Place of the caret among the characters.</summary>
+    public static int Caret => editing.Caret;
+
     /// <param name="text">What stands in the bar at first.</param>
     /// <param name="limit">Most characters that may be typed; 0 for no limit.</param>
     public static void Open(string text = "", int limit = 0)

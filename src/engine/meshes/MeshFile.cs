@@ -39,8 +39,13 @@ public static class MeshFile
         var vertices = mesh.Vertices;
         var header = new Header
         {
-            Mark = Mark, Vertices = vertices.Length, Indices = mesh.Indices.Length, Parts = mesh.Parts.Length,
-            HasUV = vertices.Any(v => v.UV != Vector2.Zero) ? 1 : 0, Min = mesh.Bounds.Min, Size = mesh.Bounds.Size,
+            Mark = Mark,
+            Vertices = vertices.Length,
+            Indices = mesh.Indices.Length,
+            Parts = mesh.Parts.Length,
+            HasUV = vertices.Any(v => v.UV != Vector2.Zero) ? 1 : 0,
+            Min = mesh.Bounds.Min,
+            Size = mesh.Bounds.Size,
         };
         Put(stream, [header]);
 
@@ -53,10 +58,16 @@ public static class MeshFile
             var normal = Vector3.Clamp(from.Normal, -Vector3.One, Vector3.One) * 127;
             corners[i] = new Corner
             {
-                X = (ushort)MathF.Round(place.X), Y = (ushort)MathF.Round(place.Y), Z = (ushort)MathF.Round(place.Z),
-                NormalX = (sbyte)MathF.Round(normal.X), NormalY = (sbyte)MathF.Round(normal.Y),
+                X = (ushort)MathF.Round(place.X),
+                Y = (ushort)MathF.Round(place.Y),
+                Z = (ushort)MathF.Round(place.Z),
+                NormalX = (sbyte)MathF.Round(normal.X),
+                NormalY = (sbyte)MathF.Round(normal.Y),
                 NormalZ = (sbyte)MathF.Round(normal.Z),
-                Node = from.Node, Colour = from.Colour, Gloss = from.Gloss, Glow = from.Glow,
+                Node = from.Node,
+                Colour = from.Colour,
+                Gloss = from.Gloss,
+                Glow = from.Glow,
             };
         }
         Put(stream, corners);
@@ -96,7 +107,10 @@ public static class MeshFile
                 Position = header.Min + new Vector3(from.X, from.Y, from.Z) * step,
                 Normal = normal / MathF.Max(normal.Length(), 1),
                 UV = uvs.IsEmpty ? default : uvs[i],
-                Colour = from.Colour, Gloss = from.Gloss, Glow = from.Glow, Node = from.Node,
+                Colour = from.Colour,
+                Gloss = from.Gloss,
+                Glow = from.Glow,
+                Node = from.Node,
             };
         }
         return new Mesh(name, vertices, ReadIndices(name, ref data, header), ReadParts(name, data, header));
@@ -133,7 +147,8 @@ public static class MeshFile
             for (int i = 0; i < parts.Length; i++)
             {
                 int first = text.ReadInt32(), count = text.ReadInt32();
-                if (first < 0 || count < 0 || first > header.Indices - count) throw Damaged(name, $"part {i} leaves its triangles");
+                if (first < 0 || count < 0 || first > header.Indices - count)
+                    throw Damaged(name, $"part {i} leaves its triangles");
                 parts[i] = new MeshPart(text.ReadString(), first, count);
             }
         }

@@ -12,6 +12,7 @@ internal static class ScreenKeyboardBar
     private static Text? label;
     private static Image? caret;
     private static string shownText = "", shownComposition = "";
+    private static int shownPlace;
 
     /// <summary>Shows, follows or hides the keyboard as it stands.</summary>
     public static void Refresh()
@@ -36,15 +37,17 @@ internal static class ScreenKeyboardBar
     private static void Follow()
     {
         string text = ScreenKeyboard.Text, composition = Input.Composition;
-        if (!ReferenceEquals(text, shownText) || !ReferenceEquals(composition, shownComposition))
+        int place = ScreenKeyboard.Caret;
+        if (!ReferenceEquals(text, shownText) || !ReferenceEquals(composition, shownComposition) || place != shownPlace)
         {
-            (shownText, shownComposition) = (text, composition);
-            label!.Value = text + composition;
+            (shownText, shownComposition, shownPlace) = (text, composition, place);
+            label!.Value = composition.Length == 0 ? text : text.Insert(place, composition);
         }
         float end = label!.Measure().X, room = label.Rect.Size.X;
         // The end of a long text stays in view.
         label.Align = end > room ? Align.Right : Align.Left;
-        caret!.Object.LocalPosition = new(label.Rect.Min.X + Math.Min(end, room) + 2, 0, 0);
+        float at = Math.Clamp(label.CaretAt(place + composition.Length), 0, room);
+        caret!.Object.LocalPosition = new(label.Rect.Min.X + at + 2, 0, 0);
         caret.Enabled = Clock.Frame / 15 % 2 == 0;
         var canvas = window!.Get<Canvas>()!;
         var half = new Vector2(300, 24);

@@ -19,8 +19,10 @@ public sealed class MeshFileTests
         for (int i = 0; i < 3; i++)
         {
             MeshVertex before = mesh.Vertices[i], after = read.Vertices[i];
-            Assert.True(Vector3.Distance(before.Position, after.Position) < 1e-4f && Vector3.Distance(before.Normal, after.Normal) < 0.01f);
-            Assert.Equal((before.UV, before.Colour, before.Gloss, before.Glow, before.Node), (after.UV, after.Colour, after.Gloss, after.Glow, after.Node));
+            Assert.True(Vector3.Distance(before.Position, after.Position) < 1e-4f && Vector3.Distance(before.Normal,
+                after.Normal) < 0.01f);
+            Assert.Equal((before.UV, before.Colour, before.Gloss, before.Glow, before.Node),
+                (after.UV, after.Colour, after.Gloss, after.Glow, after.Node));
         }
     }
 

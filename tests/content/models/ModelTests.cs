@@ -21,7 +21,8 @@ public sealed class ModelTests
             var mesh = MeshOf(output);
             var found = new List<string>(output.Faults);
             int triangles = mesh.Indices.Length / 3, most = item.Name.Contains("ground") ? 18000 : 7000;
-            if (triangles is 0 || triangles > most) found.Add($"{item.Name}: {triangles} triangles, at most {most} are fast enough");
+            if (triangles is 0 || triangles > most)
+                found.Add($"{item.Name}: {triangles} triangles, at most {most} are fast enough");
             // The walls of rooms have one side only.
             bool isAllRound = !item.Name.StartsWith("models/rooms/");
             if (isAllRound && InsideOutShare(Pose(output, mesh), mesh.Indices) is > 0.02f and var share)
@@ -35,13 +36,15 @@ public sealed class ModelTests
     public void EverythingAliveHasThePointsThatTheGameLooksFor()
     {
         string[] points = ["Hips", "Middle", "Top", "Top_Fix", "EP_01", "EP_02", "EP_03", "EP_04", "R_weapon_loc", "Shadow_loc"];
-        foreach (var item in kind.List(content).Where(static i => i.Name.StartsWith("models/people/") || i.Name.StartsWith("models/monsters/")))
+        foreach (var item in kind.List(content).Where(static i => i.Name.StartsWith("models/people/")
+            || i.Name.StartsWith("models/monsters/")))
         {
             var output = Build(item);
             var figure = TemplateOf(output, MeshOf(output));
             Assert.True(figure.Find("msh")?.Get<MeshRenderer>()?.Nodes.Length > 1, $"{item.Name}: its mesh has no moving parts");
             Assert.Empty(points.Where(p => !figure.Find("Reference/" + p).Exists()).Select(p => $"{item.Name} lacks {p}"));
-            Assert.True(figure.Find("Reference/Top_Fix")!.LocalPosition.Y >= figure.Find("Reference/Top")!.LocalPosition.Y, item.Name);
+            Assert.True(figure.Find("Reference/Top_Fix")!.LocalPosition.Y >= figure.Find("Reference/Top")!.LocalPosition.Y,
+                item.Name);
         }
     }
 
@@ -70,7 +73,8 @@ public sealed class ModelTests
         return output;
     }
 
-    private static Mesh MeshOf(ContentOutput output) => MeshFile.Read("", output.Assets.Single(static a => a.Kind == AssetKind.Mesh).Data);
+    private static Mesh MeshOf(ContentOutput output) =>
+        MeshFile.Read("", output.Assets.Single(static a => a.Kind == AssetKind.Mesh).Data);
 
     private static SceneObject TemplateOf(ContentOutput output, Mesh mesh)
     {
@@ -83,7 +87,8 @@ public sealed class ModelTests
     {
         var renderer = TemplateOf(output, mesh).GetBelow<MeshRenderer>()!;
         return Array.ConvertAll(mesh.Vertices, v =>
-            Vector3.Transform(v.Position, renderer.Nodes.Length == 0 ? renderer.Object.WorldMatrix : renderer.Nodes[v.Node].WorldMatrix));
+            Vector3.Transform(v.Position, renderer.Nodes.Length == 0
+                ? renderer.Object.WorldMatrix : renderer.Nodes[v.Node].WorldMatrix));
     }
 
     /// <summary>Looks at a model from all round and above: how often is the first thing in view seen from behind?</summary>

@@ -154,7 +154,7 @@ public sealed class InputTests : IDisposable
         ScreenKeyboard.Open("はな");
         host.Type("こ");
         Assert.Equal(("はなこ", ""), (ScreenKeyboard.Text, Input.Text));
-        host.Press(Key.Enter);
+        host.Key(Key.Enter);
         Assert.True(ScreenKeyboard.IsDone && !ScreenKeyboard.IsCancelled && !ScreenKeyboard.IsOpen);
 
         ScreenKeyboard.Open();

@@ -29,6 +29,11 @@ public sealed class MixerTests
         Assert.Equal(Mixer.Rate * seconds * 5, looped.Length);
         AssertSmooth(looped);
         Assert.Equal(Loudness, looped.Max(), 0.05f);
+
+        // Switched off just before the seam, when the next round may be on its way already.
+        int late = Mixer.Rate * seconds * 2 - 1000;
+        var last = Read(clip, loop: true, Mixer.Rate * seconds * 5, unloopAt: late);
+        Assert.Equal(Mixer.Rate * seconds * 2, last.Length);
     }
 
     [Fact]
@@ -103,16 +108,18 @@ public sealed class MixerTests
         return pairs;
     }
 
-    private static float[] Read(SoundClip clip, bool loop, int count)
+    private static float[] Read(SoundClip clip, bool loop, int count, int unloopAt = int.MaxValue)
     {
         var samples = Mixer.Open(clip, loop);
         var pairs = new float[count];
         int read = 0;
         while (read < count && !samples.IsOver)
         {
-            int got = samples.Read(pairs.AsSpan(read));
+            int end = read < unloopAt ? Math.Min(count, unloopAt) : count;
+            int got = samples.Read(pairs.AsSpan(read, end - read));
             if (got == 0) Thread.Sleep(1);
             read += got;
+            if (read >= unloopAt) samples.Loop = false;
         }
         return pairs[..read];
     }

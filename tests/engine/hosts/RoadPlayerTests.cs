@@ -45,7 +45,8 @@ public sealed class RoadPlayerTests : IDisposable
             shot town
             """);
 
-        Assert.Matches(@"^frames=\d+ logic_ms=[\d.]+/[\d.]+ draw_ms=[\d.]+/[\d.]+ bytes_per_frame=\d+ peak_mb=\d+\s*$", output.ToString());
+        const string figures = @"^frames=\d+ logic_ms=[\d.]+/[\d.]+ draw_ms=[\d.]+/[\d.]+ bytes_per_frame=\d+ peak_mb=\d+\s*$";
+        Assert.Matches(figures, output.ToString());
         Assert.True(isDone);
         Assert.Equal(["town"], pictures.Taken);
         Assert.Equal(["240,135", "480,270", "480,270", "type はな", "key Escape"], Gate.Seen);
@@ -61,7 +62,7 @@ public sealed class RoadPlayerTests : IDisposable
     {
         Assert.False(Play($"wait 0.5\n\n{step}\nshot later"));
 
-        Assert.StartsWith($"3: {step.Replace("\"", "")}", output.ToString());
+        Assert.StartsWith($"3: {step}", output.ToString());
         Assert.Contains(reason, output.ToString());
         Assert.Equal(["failed"], pictures.Taken);
     }

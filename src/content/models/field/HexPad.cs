@@ -26,7 +26,8 @@ internal static class HexPad
         var across = new Vector2(along.Y, -along.X) * halfWidth;
         along *= halfLength;
         int first = shapes.Mark;
-        foreach (var corner in new[] { middle - along - across, middle + along - across, middle + along + across, middle - along + across })
+        foreach (var corner in new[] { middle - along - across, middle + along - across, middle + along + across,
+            middle - along + across })
         {
             shapes.Add(new(corner, height), Vector3.UnitZ);
         }

@@ -6,8 +6,10 @@ namespace Quorel.Content;
 /// </summary>
 public sealed class Ground
 {
+    private static readonly string[] pathNames = ["path", "path-2", "path-3", "path-4"];
+
     /// <summary>Distance of the corners, small enough for soft stains of colour.</summary>
-    private const float Step = 0.25f;
+    public float Step { get; init; }
 
     public float Left { get; init; }
 
@@ -38,14 +40,19 @@ public sealed class Ground
 
     public static Ground Read(ModelAttributes attributes) => new()
     {
-        Left = attributes.Number("left", -6.5f), Right = attributes.Number("right", 6.5f),
-        Near = attributes.Number("near", 5), Far = attributes.Number("far", -7), Bend = attributes.Number("bend", -100),
+        Step = attributes.Number("step", 0.25f),
+        Left = attributes.Number("left", -6.5f),
+        Right = attributes.Number("right", 6.5f),
+        Near = attributes.Number("near", 5),
+        Far = attributes.Number("far", -7),
+        Bend = attributes.Number("bend", -100),
         Light = attributes.Colour("light", Paints.Leaf.With(Paints.Light, 0.3f)),
         Dark = attributes.Colour("dark", Paints.Leaf.With(Paints.DeepLeaf, 0.12f)),
-        Paths = [.. new[] { "path", "path-2", "path-3", "path-4" }.Where(attributes.Has).Select(n => new SandPath(attributes.Path(n, 2)))],
+        Paths = [.. pathNames.Where(attributes.Has).Select(name => new SandPath(attributes.Path(name, 2)))],
         Ponds = attributes.Has("ponds") ? [.. attributes.Balls("ponds").Select(static p => new Pond(p))] : [],
         Free = attributes.Has("free") ? attributes.Path("free", 1) : [],
-        Plants = attributes.Count("plants", 0), PlantSize = attributes.Number("plant-size", 1),
+        Plants = attributes.Count("plants", 0),
+        PlantSize = attributes.Number("plant-size", 1),
     };
 
     public void Build(Model model)
@@ -94,14 +101,15 @@ public sealed class Ground
             var place = new Vector3(x, HeightAt(x, z), z);
             if (i % 4 != 0)
             {
-                Meadow.Tuft(shapes, place, Paints.Leaf.With(i % 2 == 0 ? Paints.Light : Paints.DeepLeaf, 0.3f), PlantSize * (0.9f + 0.4f * shapes.Chance.NextSingle()));
+                Meadow.Tuft(shapes, place, Paints.Leaf.With(i % 2 == 0 ? Paints.Light : Paints.DeepLeaf, 0.3f),
+                    PlantSize * (0.9f + 0.4f * shapes.Chance.NextSingle()));
                 continue;
             }
             var colour = petals[i / 4 % petals.Length];
             for (int flower = 0; flower < 3; flower++)
             {
-                var aside = new Vector3(shapes.Chance.NextSingle() - 0.5f, 0, shapes.Chance.NextSingle() - 0.5f) * 0.2f * PlantSize;
-                Meadow.Flower(shapes, place + aside, 0.034f * PlantSize, colour);
+                var aside = MeshBuilder.Direction(shapes.Chance.Next(360), 0) * 0.12f * shapes.Chance.NextSingle();
+                Meadow.Flower(shapes, place + aside * PlantSize, 0.034f * PlantSize, colour);
             }
         }
     }

@@ -14,7 +14,8 @@ internal static class Meadow
             int first = shapes.Mark;
             for (int i = 0; i < 3; i++) shapes.Add(foot + MeshBuilder.Direction(i * 120, 0) * 0.014f * size, new(0, 1, 0.2f));
             shapes.Paint(colour, 0, 0, 0.06f);
-            int tip = shapes.Add(place + new Vector3(lean.X * 0.03f, 0.07f + 0.02f * (blade & 1), lean.Z * 0.025f) * size, new(0, 1, 0.3f));
+            int tip = shapes.Add(place + new Vector3(lean.X * 0.03f, 0.07f + 0.02f * (blade & 1), lean.Z * 0.025f) * size,
+                new(0, 1, 0.3f));
             for (int i = 0; i < 3; i++) shapes.Side(first + i, first + (i + 1) % 3, tip, foot);
         }
     }
@@ -48,7 +49,8 @@ internal static class Meadow
         {
             shapes.Paint(Paints.Berry.Tinted(0.6f), 0.2f);
             float around = petal * 360f / 7;
-            using (shapes.At(MeshBuilder.Direction(around, 0) * 0.03f + new Vector3(0, 0.045f, 0), new(35, around, 0))) shapes.Ball(new(0, 0.02f, 0), new Vector3(0.02f, 0.042f, 0.012f));
+            using (shapes.At(MeshBuilder.Direction(around, 0) * 0.03f + new Vector3(0, 0.045f, 0), new(35, around, 0)))
+                shapes.Ball(new(0, 0.02f, 0), new Vector3(0.02f, 0.042f, 0.012f));
         }
         shapes.Paint(Paints.Honey);
         shapes.Ball(new(0, 0.05f, 0), 0.022f);

@@ -22,7 +22,8 @@ public sealed class Pond(Vector4 area, float surface = -0.05f)
     {
         Water(shapes);
         Stones(shapes);
-        for (int i = 0; i < 7; i++) Meadow.Reed(shapes, At(135 + i * 7, 0.9f + 0.08f * (i % 2), surface), i % 3, hasHead: i % 2 == 0);
+        for (int i = 0; i < 7; i++)
+            Meadow.Reed(shapes, At(135 + i * 7, 0.9f + 0.08f * (i % 2), surface), i % 3, hasHead: i % 2 == 0);
         float size = MathF.Min(1, radii.Z);
         Meadow.Lily(shapes, At(35, 0.62f, surface), 0.15f * size, hasFlower: true);
         Meadow.Lily(shapes, At(52, 0.8f, surface), 0.11f * size, hasFlower: false);

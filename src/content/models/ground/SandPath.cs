@@ -5,6 +5,8 @@ public sealed class SandPath
 {
     private const float HalfWidth = 0.25f, Height = 0.006f;
 
+    private static readonly Colour stone = Paints.Paper.With(Paints.Stone.Shaded(0.2f), 0.45f);
+
     private readonly Vector3[] way; // y is half the width
 
     public SandPath(PathPoint[] points) =>
@@ -26,7 +28,8 @@ public sealed class SandPath
         {
             // The ends are round, the sides a little uneven.
             float end = MathF.Min(1, MathF.Min(row, way.Length - 1 - row) / 4f);
-            float width = way[row].Y * (1 + 0.07f * MathF.Sin(row * 0.9f)) * (0.35f + 0.65f * MathF.Sqrt(1 - (1 - end) * (1 - end)));
+            float round = 0.35f + 0.65f * MathF.Sqrt(1 - (1 - end) * (1 - end));
+            float width = way[row].Y * (1 + 0.07f * MathF.Sin(row * 0.9f)) * round;
             var at = way[row] + Side(row) * across[column] * width;
             return new(at.X, Height * lift[column], at.Z);
         }, inside: new(0, -1000, 0));
@@ -34,9 +37,9 @@ public sealed class SandPath
         {
             if (shapes.Chance.NextSingle() > 0.75f) continue;
             var at = way[i] + Side(i) * (2 * shapes.Chance.NextSingle() - 1) * way[i].Y * 0.68f;
-            shapes.Paint(Paints.Paper.With(Paints.Stone.Shaded(0.2f), 0.45f).With(Paints.Wood, shapes.Chance.NextSingle() * 0.22f), 0.1f, 0, 0.03f);
+            shapes.Paint(stone.With(Paints.Wood, shapes.Chance.NextSingle() * 0.22f), 0.1f, 0, 0.03f);
             float size = 0.05f + 0.03f * shapes.Chance.NextSingle();
-            using (shapes.At(new(at.X, Height, at.Z), new(-90, 0, 0))) shapes.Dome(new(size, size * 0.85f, 0.014f), least: 8);
+            shapes.Dome(new(at.X, Height, at.Z), new(-90, 0, 0), new(size, size * 0.85f, 0.014f), 8);
         }
     }
 

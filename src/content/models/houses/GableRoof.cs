@@ -1,3 +1,5 @@
+using static Quorel.Content.MeshBuilder;
+
 namespace Quorel.Content;
 
 /// <summary>Lays a roof over a gable: rows of tiles, an open book, or a quilt with a patch for everyone who sewed it.</summary>
@@ -31,7 +33,8 @@ internal sealed class GableRoof(House house, MeshBuilder shapes)
             {
                 var (upper, lower) = Row(row);
                 shapes.Paint(row % 2 == 0 ? house.RoofColour : house.RoofColour.Tinted(0.13f), 0.18f, 0, 0.03f);
-                using (shapes.In(Board(side, upper, lower))) shapes.Outline(Scallops((lower - upper).Length()), 0.055f, 0.023f, 0, hasBack: false);
+                using (shapes.In(Board(side, upper, lower)))
+                    shapes.Outline(Scallops((lower - upper).Length()), 0.055f, 0.023f, 0, hasBack: false);
             }
         });
         BargeBoards(house.Beams.Tinted(0.25f));
@@ -47,17 +50,19 @@ internal sealed class GableRoof(House house, MeshBuilder shapes)
         {
             for (int row = 0; row < rows; row++)
             {
-                Vector2 upper = Lines.Bow(top, knee, foot, row / (float)rows), lower = Lines.Bow(top, knee, foot, (row + 1f) / rows);
+                Vector2 upper = Lines.Bow(top, knee, foot, row / (float)rows),
+                    lower = Lines.Bow(top, knee, foot, (row + 1f) / rows);
                 float height = (lower - upper).Length() + 0.015f;
                 using var board = shapes.In(Board(side, upper, lower));
                 for (int i = 0; i < patches; i++)
                 {
                     float x = (i - (patches - 1) / 2f) * patch;
                     bool isPlain = (i + row) % 2 == 0;
-                    shapes.Paint(isPlain ? Paints.Paper : row % 2 == 0 ? house.RoofColour : Paints.Honey.Tinted(0.15f), 0.05f, 0, 0.03f);
+                    shapes.Paint(isPlain ? Paints.Paper : row % 2 == 0 ? house.RoofColour : Paints.Honey.Tinted(0.15f), 0.05f,
+                        0, 0.03f);
                     shapes.Box(new(x, 0, 0), new(patch + 0.006f, height, 0.085f), 0.03f);
                     shapes.Paint(isPlain ? house.RoofColour : Paints.Card, 0.4f);
-                    using (shapes.At(new(x, 0, 0.04f))) shapes.Dome(new(0.026f, 0.026f, 0.014f));
+                    shapes.Dome(new(x, 0, 0.04f), default, new(0.026f, 0.026f, 0.014f));
                 }
             }
         });
@@ -77,7 +82,8 @@ internal sealed class GableRoof(House house, MeshBuilder shapes)
             shapes.Paint(Paints.Card, 0.05f, 0, 0);
             shapes.Box(default, new(cover - 0.05f, 0.09f, length - 0.07f), 0.012f);
             shapes.Paint(Paints.Paper.With(Paints.Wood, 0.35f), 0, 0, 0);
-            for (int page = -1; page <= 1; page++) shapes.Box(new(0, page * 0.025f, 0), new(cover - 0.045f, 0.006f, length - 0.062f), 0.002f);
+            for (int page = -1; page <= 1; page++)
+                shapes.Box(new(0, page * 0.025f, 0), new(cover - 0.045f, 0.006f, length - 0.062f), 0.002f);
             shapes.Paint(house.RoofColour, 0.4f);
             shapes.Box(new(0, 0.06f, 0), new(cover + 0.03f, 0.045f, length + 0.03f));
             shapes.Paint(Paints.Honey, 0.8f);
@@ -87,7 +93,7 @@ internal sealed class GableRoof(House house, MeshBuilder shapes)
             }
             using (shapes.At(new(side * 0.03f, 0.085f, 0), new(-90, 0, 0)))
             {
-                shapes.Outline(MeshBuilder.Star(0.13f, 0.065f, 5, side > 0 ? 0.3f : 0), 0.02f, 0.008f, 0.01f, hasBack: false);
+                shapes.Outline(Star(0.13f, 0.065f, 5, side > 0 ? 0.3f : 0), 0.02f, 0.008f, 0.01f, hasBack: false);
             }
         });
         shapes.Paint(house.RoofColour.Shaded(0.12f), 0.4f);
@@ -153,11 +159,5 @@ internal sealed class GableRoof(House house, MeshBuilder shapes)
             }
         }
         return [.. points];
-    }
-
-    private static void BothSides(Action<int> build)
-    {
-        build(-1);
-        build(1);
     }
 }

@@ -21,7 +21,8 @@ internal sealed class GabledHouse(House house, MeshBuilder shapes)
         HouseParts.RoundWindow(shapes, new(0, eaves + house.Rise * 0.36f, front + 0.005f), 0.17f);
         for (int side = -1; side <= 1; side += 2)
         {
-            using (shapes.At(new(side * width / 2, 0.38f, 0), new(0, side * 90, 0))) HouseParts.Window(shapes, default, 0.2f, 0.2f, house.Shutters);
+            using (shapes.At(new(side * width / 2, 0.38f, 0), new(0, side * 90, 0)))
+                HouseParts.Window(shapes, default, 0.2f, 0.2f, house.Shutters);
         }
         if (house.Chimney) HouseParts.Chimney(shapes, new(-width * 0.27f, eaves + house.Rise * 0.45f, -depth * 0.15f));
     }
@@ -55,7 +56,8 @@ internal sealed class GabledHouse(House house, MeshBuilder shapes)
         for (int side = -1; side <= 1; side += 2)
         {
             HouseParts.Window(shapes, new(side * width * 0.33f, 0.36f, front), 0.14f, 0.18f);
-            HouseParts.Window(shapes, new(side * width * 0.22f, eaves * 0.76f, front), 0.17f, 0.2f, house.Shutters, house.Flowers);
+            HouseParts.Window(shapes, new(side * width * 0.22f, eaves * 0.76f, front), 0.17f, 0.2f, house.Shutters,
+                house.Flowers);
         }
     }
 

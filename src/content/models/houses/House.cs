@@ -52,5 +52,7 @@ public sealed class House
     }
 }
 
-/// <summary>Tiles, an open book and a quilt lie on gables; the bent straw hat and the mushroom's cap sit on round walls.</summary>
+/// <summary>
+/// Tiles, an open book and a quilt lie on gables; the bent straw hat and the mushroom's cap sit on round walls.
+/// </summary>
 public enum Roof { Tiles, Book, Quilt, Straw, Mushroom }

@@ -6,7 +6,8 @@ internal static class HouseParts
     private static readonly Colour glass = Paints.Sky.Tinted(0.35f);
 
     /// <summary>An arched door on its step, with a glowing pane.</summary>
-    public static void Door(MeshBuilder shapes, Vector3 foot, Colour colour, Colour frame, float width = 0.28f, float height = 0.47f)
+    public static void Door(MeshBuilder shapes, Vector3 foot, Colour colour, Colour frame, float width = 0.28f,
+        float height = 0.47f)
     {
         using var at = shapes.At(foot);
         shapes.Paint(frame, 0.2f);
@@ -14,16 +15,18 @@ internal static class HouseParts
         shapes.Paint(colour, 0.35f);
         Arch(shapes, new(0, 0, 0.018f), width, height, 0.07f, 0.012f);
         shapes.Paint(colour.Shaded(0.25f), 0.1f);
-        for (int side = -1; side <= 1; side += 2) shapes.Box(new(side * width / 6, height * 0.42f, 0.053f), new(0.008f, height * 0.7f, 0.006f), 0.002f);
+        for (int side = -1; side <= 1; side += 2)
+            shapes.Box(new(side * width / 6, height * 0.42f, 0.053f), new(0.008f, height * 0.7f, 0.006f), 0.002f);
         shapes.Paint(Paints.Honey, 0.9f);
         shapes.Ball(new(-width * 0.33f, height * 0.45f, 0.065f), new Vector3(0.02f), least: 6);
         shapes.Paint(Paints.Light, 0.8f, 0.35f);
-        using (shapes.At(new(0, height * 0.76f, 0.052f))) shapes.Dome(new(0.042f, 0.042f, 0.01f), least: 10);
+        shapes.Dome(new(0, height * 0.76f, 0.052f), default, new(0.042f, 0.042f, 0.01f), 10);
         shapes.Paint(Paints.Stone, 0.1f);
         shapes.Box(new(0, 0.01f, 0.1f), new(width + 0.14f, 0.05f, 0.15f));
     }
 
-    public static void Window(MeshBuilder shapes, Vector3 middle, float width, float height, Colour? shutters = null, Colour? flowers = null)
+    public static void Window(MeshBuilder shapes, Vector3 middle, float width, float height, Colour? shutters = null,
+        Colour? flowers = null)
     {
         using var at = shapes.At(middle);
         shapes.Paint(Paints.Card, 0.3f);
@@ -31,7 +34,8 @@ internal static class HouseParts
         shapes.Paint(glass, 1, 0.2f, 0);
         shapes.Box(new(0, 0, 0.012f), new(width, height, 0.04f), 0.006f);
         shapes.Paint(Paints.Card, 0.5f, 0.25f, 0);
-        using (shapes.At(new(width * 0.2f, height * 0.1f, 0.034f), new(0, 0, 35))) shapes.Box(default, new(width * 0.12f, height * 0.5f, 0.004f), 0.001f);
+        using (shapes.At(new(width * 0.2f, height * 0.1f, 0.034f), new(0, 0, 35)))
+            shapes.Box(default, new(width * 0.12f, height * 0.5f, 0.004f), 0.001f);
         shapes.Paint(Paints.Card, 0.3f);
         shapes.Box(new(0, 0, 0.032f), new(0.017f, height, 0.015f), 0.004f);
         shapes.Box(new(0, 0, 0.032f), new(width, 0.017f, 0.015f), 0.004f);
@@ -81,7 +85,8 @@ internal static class HouseParts
             shapes.Paint(wood, 0.25f);
             shapes.Box(new(side * off, 0, 0.008f), new(0.1f, height + 0.03f, 0.04f), 0.014f);
             shapes.Paint(wood.Shaded(0.2f), 0.1f, 0, 0);
-            for (int i = -1; i <= 1; i++) shapes.Box(new(side * off, i * height * 0.27f, 0.028f), new(0.06f, 0.012f, 0.008f), 0.002f);
+            for (int i = -1; i <= 1; i++)
+                shapes.Box(new(side * off, i * height * 0.27f, 0.028f), new(0.06f, 0.012f, 0.008f), 0.002f);
         }
     }
 

@@ -9,7 +9,8 @@ internal static class PagodaRoof
     {
         using var frame = shapes.Scaled(size, size, size);
         shapes.Turned([
-            new(0.22f, 0), new(0.58f, -0.005f, 0.02f), new(0.6f, 0.04f, 0.02f), new(0.3f, 0.19f, 0.4f), new(0.12f, 0.4f, 0.05f), new(0, 0.42f)],
+            new(0.22f, 0), new(0.58f, -0.005f, 0.02f), new(0.6f, 0.04f, 0.02f), new(0.3f, 0.19f, 0.4f), new(0.12f, 0.4f, 0.05f),
+            new(0, 0.42f)],
             0.05f, swell: Square, least: 32);
     }
 

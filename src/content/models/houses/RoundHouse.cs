@@ -11,7 +11,8 @@ internal sealed class RoundHouse(House house, MeshBuilder shapes)
         shapes.Post(new(0, -0.02f, 0), radius + 0.055f, 0.12f, radius + 0.04f, 0.03f);
         shapes.Paint(house.Wall, 0.12f, 0, 0.01f);
         shapes.Turned([
-            new(0, 0), new(radius, 0.02f, 0.02f), new(radius * 0.93f, eaves * 0.5f, 0.5f), new(radius, eaves, 0.03f), new(0, eaves + 0.05f)], 0.1f);
+            new(0, 0), new(radius, 0.02f, 0.02f), new(radius * 0.93f, eaves * 0.5f, 0.5f), new(radius, eaves, 0.03f),
+            new(0, eaves + 0.05f)], 0.1f);
         shapes.Paint(house.Beams, 0.2f);
         shapes.Ring(new(0, eaves - 0.02f, 0), radius * 0.985f, 0.034f);
         if (house.Roof == Roof.Mushroom) MushroomCap();
@@ -19,8 +20,10 @@ internal sealed class RoundHouse(House house, MeshBuilder shapes)
 
         float wall = radius * 0.955f;
         using (shapes.At(default, new(0, 14, 0))) HouseParts.Door(shapes, new(0, 0.05f, wall), house.Door, house.Beams);
-        using (shapes.At(default, new(0, -38, 0))) HouseParts.Window(shapes, new(0, 0.46f, wall), 0.17f, 0.2f, null, house.Flowers);
-        using (shapes.At(default, new(0, 66, 0))) HouseParts.Window(shapes, new(0, 0.46f, wall), 0.17f, 0.2f, null, house.Flowers);
+        using (shapes.At(default, new(0, -38, 0)))
+            HouseParts.Window(shapes, new(0, 0.46f, wall), 0.17f, 0.2f, null, house.Flowers);
+        using (shapes.At(default, new(0, 66, 0)))
+            HouseParts.Window(shapes, new(0, 0.46f, wall), 0.17f, 0.2f, null, house.Flowers);
         using (shapes.At(default, new(0, -125, 0))) HouseParts.Window(shapes, new(0, 0.46f, wall), 0.17f, 0.2f);
     }
 
@@ -86,7 +89,7 @@ internal sealed class RoundHouse(House house, MeshBuilder shapes)
             float above = i == 0 ? 84 : i < 6 ? 52 : 20, around = i < 6 ? i * 72 + 20 : i * 36;
             var at = MeshBuilder.Direction(around, above) * new Vector3(rim, height, rim);
             var turn = new Vector3(-float.Lerp(above, 90, 0.25f), around, 0);
-            using (shapes.At(at, turn)) shapes.Dome(new Vector3(0.085f, 0.085f, 0.03f) * (i % 2 == 0 ? 1.1f : 0.75f), least: 9);
+            shapes.Dome(at, turn, new Vector3(0.085f, 0.085f, 0.03f) * (i % 2 == 0 ? 1.1f : 0.75f), 9);
         }
     }
 }

@@ -1,6 +1,8 @@
 namespace Quorel.Content;
 
-/// <summary>A creature of the sewing box, about 1 high, looking along z: a family, its colours, its element and its mood.</summary>
+/// <summary>
+/// A creature of the sewing box, about 1 high, looking along z: a family, its colours, its element and its mood.
+/// </summary>
 public sealed class Monster
 {
     public MonsterKind Kind { get; set; }

@@ -11,12 +11,13 @@ internal static class MonsterParts
         shapes.Paint(EyeColour, 0.95f);
         for (int side = -1; side <= 1; side += 2)
         {
-            using (shapes.At(new(side * apart, 0, 0))) shapes.Dome(new(radius, radius * 1.35f, radius * 0.6f), least: 12);
+            shapes.Dome(new(side * apart, 0, 0), default, new(radius, radius * 1.35f, radius * 0.6f), 12);
         }
         shapes.Paint(Colour.White, 0, 0.6f, 0);
         for (int side = -1; side <= 1; side += 2)
         {
-            using (shapes.At(new(side * apart + radius * 0.3f, radius * 0.6f, radius * 0.45f))) shapes.Dome(new Vector3(0.34f, 0.36f, 0.25f) * radius);
+            shapes.Dome(new(side * apart + radius * 0.3f, radius * 0.6f, radius * 0.45f), default,
+                new Vector3(0.34f, 0.36f, 0.25f) * radius);
         }
     }
 
@@ -24,7 +25,8 @@ internal static class MonsterParts
     public static void ShutEyes(MeshBuilder shapes, float apart, float radius)
     {
         shapes.Paint(EyeColour, 0.5f);
-        for (int side = -1; side <= 1; side += 2) Bow(shapes, new(side * apart, 0, radius * 0.25f), radius * 1.2f, -radius * 0.6f, radius * 0.27f);
+        for (int side = -1; side <= 1; side += 2)
+            Bow(shapes, new(side * apart, 0, radius * 0.25f), radius * 1.2f, -radius * 0.6f, radius * 0.27f);
     }
 
     /// <summary>A drawn bow: a positive height arches up, a negative one hangs.</summary>
@@ -48,11 +50,9 @@ internal static class MonsterParts
         switch (sign)
         {
             case Content.Sign.Leaf:
-                foreach (var (lean, colour) in new[] { (32f, Paints.Leaf), (-28f, Paints.DeepLeaf), (0f, Paints.Leaf.With(Paints.Light, 0.3f)) })
-                {
-                    shapes.Paint(colour, 0.3f);
-                    using (shapes.At(new(0, 0, lean == 0 ? 0.02f : 0), new(0, 0, lean))) shapes.Ball(new(0, 0.15f, 0), new Vector3(0.06f, 0.16f, 0.022f), least: 9);
-                }
+                Blade(shapes, 32, 0, Paints.Leaf);
+                Blade(shapes, -28, 0, Paints.DeepLeaf);
+                Blade(shapes, 0, 0.02f, Paints.Leaf.With(Paints.Light, 0.3f));
                 break;
             case Content.Sign.Flame:
                 shapes.Paint(Paints.Fire, 0.2f, 0.35f);
@@ -71,15 +71,24 @@ internal static class MonsterParts
             case Content.Sign.Bolt:
                 shapes.Paint(Paints.Dark.Tinted(0.2f), 0.7f, 0.2f);
                 shapes.Outline([
-                    new(0.01f, 0), new(0.085f, 0.17f), new(0.025f, 0.16f), new(0.07f, 0.32f), new(-0.08f, 0.12f), new(-0.02f, 0.13f)], 0.05f, 0.015f, 0.008f);
+                    new(0.01f, 0), new(0.085f, 0.17f), new(0.025f, 0.16f), new(0.07f, 0.32f), new(-0.08f, 0.12f),
+                    new(-0.02f, 0.13f)], 0.05f, 0.015f, 0.008f);
                 break;
         }
+    }
+
+    private static void Blade(MeshBuilder shapes, float lean, float forward, Colour colour)
+    {
+        shapes.Paint(colour, 0.3f);
+        using var at = shapes.At(new(0, 0, forward), new(0, 0, lean));
+        shapes.Ball(new(0, 0.15f, 0), new Vector3(0.06f, 0.16f, 0.022f), least: 9);
     }
 
     /// <summary>A round drop with a pointed tip that may lean to the side.</summary>
     private static void Drop(MeshBuilder shapes, Vector3 foot, float radius, float height, float lean) =>
         shapes.Tube(Lines.Through(2,
-            foot + new Vector3(0, radius * 0.5f, 0), foot + new Vector3(0, radius, 0), foot + new Vector3(lean * 0.4f, height * 0.6f, 0),
+            foot + new Vector3(0, radius * 0.5f, 0), foot + new Vector3(0, radius, 0),
+            foot + new Vector3(lean * 0.4f, height * 0.6f, 0),
             foot + new Vector3(lean, height * 0.85f, 0), foot + new Vector3(lean * 2.2f, height * 1.05f, 0)),
             t => radius * (t < 0.25f ? 0.86f + t * 0.56f : MathF.Pow(1 - (t - 0.25f) / 0.78f, 0.9f)));
 }

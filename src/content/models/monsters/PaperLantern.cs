@@ -32,7 +32,8 @@ internal sealed class PaperLantern(Monster monster, Model model, Rig rig)
         {
             using var arm = rig.Carry(trunk, side > 0 ? "ArmR" : "ArmL", foot + new Vector3(side * 0.32f, 0.3f, 0.02f));
             shapes.Paint(wood, 0.2f);
-            shapes.Tube(Lines.Through(3, new(side * 0.32f, 0.3f, 0.02f), new(side * 0.43f, 0.28f, 0.06f), new(side * 0.46f, 0.38f, 0.09f)),
+            shapes.Tube(Lines.Through(3, new(side * 0.32f, 0.3f, 0.02f), new(side * 0.43f, 0.28f, 0.06f),
+                new(side * 0.46f, 0.38f, 0.09f)),
                 t => 0.024f + 0.018f * t);
         }
         rig.PlacePoints(new(0, 0.9f, 0), new(0.46f, 0.58f, 0.09f), 0.36f, monster.Sign == Sign.None ? 1 : 1.2f);
@@ -62,7 +63,7 @@ internal sealed class PaperLantern(Monster monster, Model model, Rig rig)
             shapes.Paint(MonsterParts.EyeColour, 0.9f);
             if (monster.Mood == Mood.Winking)
             {
-                using (shapes.At(new(apart, height, front))) shapes.Dome(new(0.036f, 0.05f, 0.02f), least: 12);
+                shapes.Dome(new(apart, height, front), default, new(0.036f, 0.05f, 0.02f), 12);
                 MonsterParts.Bow(shapes, new(-apart, height - 0.01f, front + 0.003f), 0.042f, 0.02f, 0.011f);
             }
             else
@@ -79,11 +80,12 @@ internal sealed class PaperLantern(Monster monster, Model model, Rig rig)
             using (shapes.At(new(0, height, front))) MonsterParts.CrossBrows(shapes, apart, 0.034f, wood);
         }
         shapes.Paint(Paints.Coral.With(Paints.Ink, 0.45f));
-        using (shapes.At(new(0, 0.275f, front + 0.003f))) shapes.Dome(new(0.026f, monster.Mood == Mood.Winking ? 0.02f : 0.034f, 0.014f), least: 10);
+        shapes.Dome(new(0, 0.275f, front + 0.003f), default, new(0.026f, monster.Mood == Mood.Winking ? 0.02f : 0.034f, 0.014f),
+            10);
         shapes.Paint(paper.With(Paints.Coral, 0.6f), 0.1f, 0.2f);
         for (int side = -1; side <= 1; side += 2)
         {
-            using (shapes.At(new(side * 0.205f, 0.285f, 0.275f), new(0, side * 38, 0))) shapes.Dome(new(0.04f, 0.026f, 0.01f), least: 10);
+            shapes.Dome(new(side * 0.205f, 0.285f, 0.275f), new(0, side * 38, 0), new(0.04f, 0.026f, 0.01f), 10);
         }
     }
 

@@ -36,7 +36,7 @@ internal sealed class SnapPurse(Monster monster, Model model, Rig rig)
         using var flat = shapes.Scaled(1, 1, Depth / Width + 0.1f);
         shapes.Paint(cloth, 0.12f);
         shapes.Turned([new(0, 0.03f), new(0.32f, 0.04f, 0.1f), new(0.5f, 0.2f, 0.12f), new(Width, Lips, 0.02f)],
-            swell: static (around, y) => 1 + 0.018f * MathF.Cos(float.DegreesToRadians(around) * 12) * Math.Clamp(y / 0.2f, 0, 1), least: 48);
+            swell: static (around, y) => 1 + 0.018f * Lines.Wave(around, 12) * Math.Clamp(y / 0.2f, 0, 1), least: 48);
         shapes.Paint(cloth.Tinted(0.5f), 0.1f);
         shapes.Turned([new(0.05f, 0.025f), new(0.31f, 0.035f), new(0.36f, 0.07f), new(0.34f, 0.08f)], 0.03f);
     }
@@ -53,7 +53,8 @@ internal sealed class SnapPurse(Monster monster, Model model, Rig rig)
     private void Lining(float depth)
     {
         using var flat = shapes.Scaled(1, 1, Depth / Width + 0.1f);
-        shapes.Turned([new(Width - 0.005f, 0, -1), new(Width * 0.8f, -depth * 0.75f, -1), new(Width * 0.4f, -depth, -1), new(0, -depth, -1)]);
+        shapes.Turned([new(Width - 0.005f, 0, -1), new(Width * 0.8f, -depth * 0.75f, -1), new(Width * 0.4f, -depth, -1),
+            new(0, -depth, -1)]);
     }
 
     /// <summary>The upper half with the other half of the clasp, the two knobs that close it, and the eyes on them.</summary>
@@ -66,13 +67,14 @@ internal sealed class SnapPurse(Monster monster, Model model, Rig rig)
         using (shapes.Scaled(1, 1, Depth / Width + 0.1f))
         {
             shapes.Paint(cloth, 0.12f);
-            shapes.Turned([new(Width - 0.03f, Lips), new(Width, Lips + 0.02f), new(0.35f, 0.56f, 0.14f), new(0.12f, 0.64f, 0.1f), new(0, 0.645f)],
-                swell: static (around, y) => 1 + 0.018f * MathF.Cos(float.DegreesToRadians(around) * 12) * Math.Clamp((0.62f - y) / 0.2f, 0, 1), least: 48);
+            shapes.Turned([new(Width - 0.03f, Lips), new(Width, Lips + 0.02f), new(0.35f, 0.56f, 0.14f),
+                new(0.12f, 0.64f, 0.1f), new(0, 0.645f)],
+                swell: static (around, y) => 1 + 0.018f * Lines.Wave(around, 12) * Math.Clamp((0.62f - y) / 0.2f, 0, 1), least: 48);
         }
         shapes.Paint(cloth.With(Paints.Coral, 0.5f), 0.1f);
         for (int side = -1; side <= 1; side += 2)
         {
-            using (shapes.At(new(side * 0.25f, 0.44f, 0.275f), new(-20, side * 34, 0))) shapes.Dome(new(0.048f, 0.032f, 0.012f), least: 10);
+            shapes.Dome(new(side * 0.25f, 0.44f, 0.275f), new(-20, side * 34, 0), new(0.048f, 0.032f, 0.012f), 10);
         }
         for (int side = -1; side <= 1; side += 2)
         {
@@ -87,7 +89,7 @@ internal sealed class SnapPurse(Monster monster, Model model, Rig rig)
             for (int side = -1; side <= 1; side += 2)
             {
                 shapes.Paint(Paints.Card, 0.5f);
-                using (shapes.At(new(side * 0.16f, 0, -0.02f))) shapes.Dome(new(0.08f, 0.083f, 0.05f), least: 13);
+                shapes.Dome(new(side * 0.16f, 0, -0.02f), default, new(0.08f, 0.083f, 0.05f), 13);
             }
             using (shapes.At(new(0, -0.005f, 0.022f))) MonsterParts.Eyes(shapes, 0.15f, 0.034f);
         }

@@ -34,7 +34,7 @@ internal sealed class ThimbleKnight(Monster monster, Model model, Rig rig)
         shapes.Turned([new(0, 0.05f), new(0.2f, 0.07f), new(0.335f, 0.28f), new(0.3f, 0.56f), new(0, 0.6f)], 0.16f);
         shapes.Paint(body.Tinted(0.5f), 0.3f);
         shapes.Turned([new(0.05f, 0.052f), new(0.215f, 0.075f), new(0.325f, 0.225f), new(0.3f, 0.232f)], 0.07f,
-            swell: static (around, y) => y > 0.2f ? 1 + 0.012f * MathF.Cos(float.DegreesToRadians(around) * 9) : 1.012f, least: 36);
+            swell: static (around, y) => y > 0.2f ? 1 + 0.012f * Lines.Wave(around, 9) : 1.012f, least: 36);
     }
 
     private void Face(ModelNode trunk)
@@ -57,7 +57,8 @@ internal sealed class ThimbleKnight(Monster monster, Model model, Rig rig)
         shapes.Paint(Paints.Coral.With(body, 0.35f));
         shapes.Ball(new(0, EyeHeight - 0.065f, 0.335f), new Vector3(0.05f, 0.04f, 0.04f), least: 9);
         shapes.Paint(body.Shaded(0.55f));
-        MonsterParts.Bow(shapes, new(0, EyeHeight - 0.15f, 0.315f), 0.052f, monster.Mood == Mood.Friendly ? -0.022f : 0.018f, 0.01f);
+        MonsterParts.Bow(shapes, new(0, EyeHeight - 0.15f, 0.315f), 0.052f, monster.Mood == Mood.Friendly ? -0.022f : 0.018f,
+            0.01f);
     }
 
     private void Arm(ModelNode trunk, int side)
@@ -77,8 +78,10 @@ internal sealed class ThimbleKnight(Monster monster, Model model, Rig rig)
         }
         shapes.Paint(Paints.Coral);
         shapes.Tube(Lines.Through(3,
-            hand + new Vector3(-0.03f, -0.18f, -0.07f), hand + new Vector3(-0.02f, -0.18f, 0), new(hand.X + 0.05f, 0.03f, hand.Z + 0.08f),
-            new(hand.X, 0.012f, hand.Z + 0.17f), new(hand.X - 0.1f, 0.012f, hand.Z + 0.12f), new(hand.X - 0.13f, 0.012f, hand.Z + 0.21f)), 0.012f);
+            hand + new Vector3(-0.03f, -0.18f, -0.07f), hand + new Vector3(-0.02f, -0.18f, 0),
+            new(hand.X + 0.05f, 0.03f, hand.Z + 0.08f),
+            new(hand.X, 0.012f, hand.Z + 0.17f), new(hand.X - 0.1f, 0.012f, hand.Z + 0.12f),
+            new(hand.X - 0.13f, 0.012f, hand.Z + 0.21f)), 0.012f);
     }
 
     private void Thimble()
@@ -86,7 +89,8 @@ internal sealed class ThimbleKnight(Monster monster, Model model, Rig rig)
         using var at = shapes.At(new(0, 0.47f, -0.02f), new(-8, 0, -5));
         shapes.Paint(cap, 0.9f);
         shapes.Turned([
-            new(0.26f, -0.03f), new(0.365f, -0.035f, 0.03f), new(0.365f, 0.03f, 0.03f), new(0.315f, 0.045f, 0.02f), new(0.245f, 0.36f, 0.07f),
+            new(0.26f, -0.03f), new(0.365f, -0.035f, 0.03f), new(0.365f, 0.03f, 0.03f), new(0.315f, 0.045f, 0.02f),
+            new(0.245f, 0.36f, 0.07f),
             new(0, 0.4f)]);
         shapes.Paint(cap.Shaded(0.3f), 0.2f, 0, 0);
         for (int row = 0; row < 4; row++)
@@ -96,7 +100,8 @@ internal sealed class ThimbleKnight(Monster monster, Model model, Rig rig)
             for (int i = 0; i < count; i++)
             {
                 float around = (i + (row & 1) * 0.5f) * 360 / count;
-                using (shapes.At(MeshBuilder.Direction(around, 0) * radius + new Vector3(0, y, 0), new(-12, around, 0))) shapes.Dome(new(0.02f, 0.02f, 0.008f));
+                shapes.Dome(MeshBuilder.Direction(around, 0) * radius + new Vector3(0, y, 0), new(-12, around, 0),
+                    new(0.02f, 0.02f, 0.008f));
             }
         }
         shapes.Paint(cap.Tinted(0.4f), 0.9f);

@@ -4,7 +4,8 @@ namespace Quorel.Content;
 internal sealed class WoolSnail(Monster monster, Model model, Rig rig)
 {
     private const float WoolRadius = 0.295f;
-    private static readonly Vector3 wool = new(-0.02f, 0.4f, -0.14f), head = new(0, 0.36f, 0.37f), headRadii = new(0.215f, 0.19f, 0.19f);
+    private static readonly Vector3 wool = new(-0.02f, 0.4f, -0.14f), head = new(0, 0.36f, 0.37f),
+        headRadii = new(0.215f, 0.19f, 0.19f);
 
     private readonly MeshBuilder shapes = model.Shapes;
     private readonly Colour body = monster.Body;
@@ -22,7 +23,8 @@ internal sealed class WoolSnail(Monster monster, Model model, Rig rig)
     private void Foot()
     {
         shapes.Paint(body, 0.1f);
-        shapes.Tube(Lines.Through(2, new(0, 0.07f, -0.5f), new(0, 0.09f, -0.3f), new(0, 0.115f, 0), new(0, 0.15f, 0.2f), new(0, 0.27f, 0.33f)),
+        shapes.Tube(Lines.Through(2, new(0, 0.07f, -0.5f), new(0, 0.09f, -0.3f), new(0, 0.115f, 0), new(0, 0.15f, 0.2f),
+            new(0, 0.27f, 0.33f)),
             t => t < 0.4f ? 0.05f + 0.245f * t : 0.148f);
         shapes.Paint(body.Tinted(0.45f), 0.1f);
         shapes.Ring(new(0, 0.045f, -0.05f), 0.105f, 0.055f, 0.55f);
@@ -36,14 +38,15 @@ internal sealed class WoolSnail(Monster monster, Model model, Rig rig)
         {
             using var stalk = rig.Carry(face, side > 0 ? "EyeR" : "EyeL", new(side * 0.08f, 0.48f, 0.38f));
             shapes.Paint(body, 0.1f);
-            shapes.Tube([new(side * 0.08f, 0.48f, 0.38f), new(side * 0.105f, 0.58f, 0.4f), new(side * 0.125f, 0.655f, 0.425f)], 0.034f);
+            shapes.Tube([new(side * 0.08f, 0.48f, 0.38f), new(side * 0.105f, 0.58f, 0.4f), new(side * 0.125f, 0.655f, 0.425f)],
+                0.034f);
             using var at = shapes.At(new(side * 0.13f, 0.69f, 0.43f), new(-8, side * 10, 0));
             ButtonEye(side < 0 ? Paints.Card : Paints.Light, side < 0 ? 0.092f : 0.078f);
         }
         shapes.Paint(body.With(Paints.Coral, 0.6f), 0.1f);
         for (int side = -1; side <= 1; side += 2)
         {
-            using (shapes.At(On(side * 44, -2), new(2, side * 44, 0))) shapes.Dome(new(0.042f, 0.029f, 0.012f), least: 10);
+            shapes.Dome(On(side * 44, -2), new(2, side * 44, 0), new(0.042f, 0.029f, 0.012f), 10);
         }
         shapes.Paint(body.With(Paints.Ink, 0.8f), 0.1f, 0, 0);
         bool isSulky = monster.Mood is Mood.Sulky or Mood.Cross;
@@ -56,13 +59,15 @@ internal sealed class WoolSnail(Monster monster, Model model, Rig rig)
         using (shapes.At(default, new(90, 0, 0)))
         {
             shapes.Turned([
-                new(0, -0.022f), new(radius, -0.022f), new(radius, 0.026f), new(radius * 0.74f, 0.026f), new(radius * 0.68f, 0.014f), new(0, 0.014f)],
+                new(0, -0.022f), new(radius, -0.022f), new(radius, 0.026f), new(radius * 0.74f, 0.026f),
+                new(radius * 0.68f, 0.014f), new(0, 0.014f)],
                 0.01f, least: 16);
         }
         shapes.Paint(MonsterParts.EyeColour, 0.9f);
-        using (shapes.At(new(0, -0.005f, 0.016f))) shapes.Dome(new(radius * 0.42f, radius * 0.5f, 0.018f), least: 11);
+        shapes.Dome(new(0, -0.005f, 0.016f), default, new(radius * 0.42f, radius * 0.5f, 0.018f), 11);
         shapes.Paint(Colour.White, 0, 0.6f, 0);
-        using (shapes.At(new Vector3(0.14f, 0.2f, 0) * radius + new Vector3(0, 0, 0.032f))) shapes.Dome(new(radius * 0.13f, radius * 0.13f, 0.008f));
+        shapes.Dome(new Vector3(0.14f, 0.2f, 0) * radius + new Vector3(0, 0, 0.032f), default,
+            new(radius * 0.13f, radius * 0.13f, 0.008f));
     }
 
     private void Wool()
@@ -84,7 +89,8 @@ internal sealed class WoolSnail(Monster monster, Model model, Rig rig)
             band++;
         }
         shapes.Paint(yarn, 0.05f);
-        shapes.Tube(Lines.Through(4, new(0.2f, 0.2f, -0.2f), new(0.32f, 0.05f, -0.16f), new(0.36f, 0.02f, 0.06f), new(0.47f, 0.02f, 0.15f),
+        shapes.Tube(Lines.Through(4, new(0.2f, 0.2f, -0.2f), new(0.32f, 0.05f, -0.16f), new(0.36f, 0.02f, 0.06f),
+            new(0.47f, 0.02f, 0.15f),
             new(0.55f, 0.02f, 0.05f), new(0.47f, 0.02f, -0.03f)), 0.022f);
         for (int side = -1; side <= 1; side += 2)
         {
@@ -94,9 +100,11 @@ internal sealed class WoolSnail(Monster monster, Model model, Rig rig)
             shapes.Paint(side < 0 ? Paints.Honey : Paints.Coral, 0.8f);
             shapes.Ball(new(0, 0.54f, 0), new Vector3(0.048f), least: 9);
         }
-        if (monster.Sign != Sign.None) using (shapes.At(wool + new Vector3(0, WoolRadius - 0.02f, 0))) MonsterParts.Sign(shapes, monster.Sign);
+        if (monster.Sign != Sign.None)
+            using (shapes.At(wool + new Vector3(0, WoolRadius - 0.02f, 0))) MonsterParts.Sign(shapes, monster.Sign);
     }
 
     /// <summary>A place on the head by angles round and above its middle.</summary>
-    private static Vector3 On(float around, float above, float lift = 0.99f) => head + MeshBuilder.Direction(around, above) * headRadii * lift;
+    private static Vector3 On(float around, float above, float lift = 0.99f) =>
+        head + MeshBuilder.Direction(around, above) * headRadii * lift;
 }

@@ -1,6 +1,8 @@
 namespace Quorel.Content;
 
-/// <summary>Shapes a figure from the shoes to the neck: legs, a body like a turned pear, arms, and what is worn over them.</summary>
+/// <summary>
+/// Shapes a figure from the shoes to the neck: legs, a body like a turned pear, arms, and what is worn over them.
+/// </summary>
 internal sealed class FigureBody(Figure figure, Model model, FigureRig rig)
 {
     private const float Depth = 0.86f;
@@ -48,7 +50,8 @@ internal sealed class FigureBody(Figure figure, Model model, FigureRig rig)
     {
         shapes.Rod(new(side * 0.075f, 0.02f, 0), new(side * 0.075f, 0.14f, -0.01f), 0.022f);
         using var flat = shapes.At(new(side * 0.082f, 0.017f, 0.035f), new(90, side * 12, 0));
-        shapes.Outline([new(0, -0.06f), new(0.075f, 0.07f), new(0.03f, 0.05f), new(0, 0.085f), new(-0.03f, 0.05f), new(-0.075f, 0.07f)], 0.034f, 0.014f, 0.02f);
+        shapes.Outline([new(0, -0.06f), new(0.075f, 0.07f), new(0.03f, 0.05f), new(0, 0.085f), new(-0.03f, 0.05f),
+            new(-0.075f, 0.07f)], 0.034f, 0.014f, 0.02f);
     }
 
     private void Trunk()
@@ -57,18 +60,20 @@ internal sealed class FigureBody(Figure figure, Model model, FigureRig rig)
         if (figure.Clothes == Clothes.Sheet)
         {
             shapes.Turned([
-                new(0, 0.2f), new(0.2f, 0.13f), new(0.255f, 0.1f, 0.02f), new(0.18f, 0.28f, 0.25f), new(0.12f, 0.46f, 0.08f), new(0.05f, 0.53f, 0.03f),
-                new(0, 0.53f)], swell: static (around, y) => 1 + 0.1f * MathF.Cos(float.DegreesToRadians(around) * 7) * Math.Clamp(1 - (y - 0.1f) * 3, 0, 1),
+                new(0, 0.2f), new(0.2f, 0.13f), new(0.255f, 0.1f, 0.02f), new(0.18f, 0.28f, 0.25f), new(0.12f, 0.46f, 0.08f),
+                new(0.05f, 0.53f, 0.03f),
+                new(0, 0.53f)], swell: static (around, y) => 1 + 0.1f * Lines.Wave(around, 7) * Math.Clamp(1 - (y - 0.1f) * 3, 0, 1),
                 least: 42);
             return;
         }
         if (figure.Clothes == Clothes.Feathers)
         {
             shapes.Turned([
-                new(0, 0.08f), new(0.13f, 0.09f, 0.1f), new(0.215f, 0.22f, 0.15f), new(0.15f, 0.42f, 0.12f), new(0.05f, 0.52f, 0.03f), new(0, 0.52f)]);
+                new(0, 0.08f), new(0.13f, 0.09f, 0.1f), new(0.215f, 0.22f, 0.15f), new(0.15f, 0.42f, 0.12f),
+                new(0.05f, 0.52f, 0.03f), new(0, 0.52f)]);
             shapes.Ball(new(0, 0.25f, -0.22f), new Vector3(0.075f, 0.05f, 0.1f), least: 9);
             shapes.Paint(figure.Top.Tinted(0.45f), 0.1f);
-            using (shapes.At(new(0, 0.235f, 0.165f), new(-8, 0, 0))) shapes.Dome(new(0.125f, 0.13f, 0.065f), least: 14);
+            shapes.Dome(new(0, 0.235f, 0.165f), new(-8, 0, 0), new(0.125f, 0.13f, 0.065f), 14);
             return;
         }
         if (hasSkirt)
@@ -99,12 +104,14 @@ internal sealed class FigureBody(Figure figure, Model model, FigureRig rig)
         if (Wears(Wear.Apron))
         {
             shapes.Paint(Paints.Card);
-            shapes.Turned([new(0.1f, 0.13f), new(hasSkirt ? 0.21f : 0.172f, 0.13f), new(0.152f, 0.33f), new(0.11f, 0.345f)], 0.015f, -46, 46);
+            shapes.Turned([new(0.1f, 0.13f), new(hasSkirt ? 0.21f : 0.172f, 0.13f), new(0.152f, 0.33f), new(0.11f, 0.345f)],
+                0.015f, -46, 46);
         }
         if (Wears(Wear.Buttons))
         {
             shapes.Paint(figure.Accent, 0.6f);
-            for (int i = 0; i < 3; i++) shapes.Ball(new(0, 0.26f + i * 0.06f, 0.152f - i * 0.017f), new Vector3(0.014f, 0.014f, 0.01f));
+            for (int i = 0; i < 3; i++)
+                shapes.Ball(new(0, 0.26f + i * 0.06f, 0.152f - i * 0.017f), new Vector3(0.014f, 0.014f, 0.01f));
         }
     }
 
@@ -131,7 +138,8 @@ internal sealed class FigureBody(Figure figure, Model model, FigureRig rig)
         if (Wears(Wear.Scarf))
         {
             shapes.Ring(new(0, 0.475f, 0), 0.1f, 0.045f, 0.85f);
-            shapes.Tube(Lines.Through(2, new(0.07f, 0.46f, 0.09f), new(0.085f, 0.38f, 0.145f), new(0.08f, 0.29f, 0.165f)), 0.032f);
+            shapes.Tube(Lines.Through(2, new(0.07f, 0.46f, 0.09f), new(0.085f, 0.38f, 0.145f), new(0.08f, 0.29f, 0.165f)),
+                0.032f);
         }
         if (Wears(Wear.Cape)) Cape();
         if (Wears(Wear.Collar))
@@ -172,7 +180,8 @@ internal sealed class FigureBody(Figure figure, Model model, FigureRig rig)
         if (figure.Clothes == Clothes.Feathers)
         {
             shapes.Paint(figure.Top.Shaded(0.06f), 0.2f);
-            using (shapes.At((shoulder + hand) / 2 + new Vector3(side * 0.035f, -0.01f, 0), new(-float.RadiansToDegrees(way.Z), 0, side * off)))
+            using (shapes.At((shoulder + hand) / 2 + new Vector3(side * 0.035f, -0.01f, 0),
+                new(-float.RadiansToDegrees(way.Z), 0, side * off)))
             {
                 shapes.Ball(default, new Vector3(0.04f, 0.125f, 0.085f), least: 12);
             }
@@ -198,7 +207,8 @@ internal sealed class FigureBody(Figure figure, Model model, FigureRig rig)
         foreach (ref var corner in shapes.Corners[mark..])
         {
             var place = corner.Position / rig.Reference.Scale;
-            if (MathF.Abs(place.X) < 0.13f && place.Z < 0.2f) corner.Colour *= float.Lerp(1, 0.8f, Lines.Slope(0.38f, 0.5f, place.Y));
+            if (MathF.Abs(place.X) < 0.13f && place.Z < 0.2f)
+                corner.Colour *= float.Lerp(1, 0.8f, Lines.Slope(0.38f, 0.5f, place.Y));
         }
     }
 

@@ -1,3 +1,5 @@
+using static Quorel.Content.MeshBuilder;
+
 namespace Quorel.Content;
 
 /// <summary>
@@ -22,7 +24,8 @@ internal sealed class FigureHead(Figure figure, Model model, FigureRig rig)
         {
             for (int side = -1; side <= 1; side += 2)
             {
-                shapes.Ball(new(side * (HeadSurface.Radii.X + 0.005f), HeadSurface.Middle.Y - 0.03f, -0.01f), new Vector3(0.035f, 0.05f, 0.035f));
+                shapes.Ball(new(side * (HeadSurface.Radii.X + 0.005f), HeadSurface.Middle.Y - 0.03f, -0.01f),
+                    new Vector3(0.035f, 0.05f, 0.035f));
             }
         }
         BuildEyes();
@@ -135,16 +138,11 @@ internal sealed class FigureHead(Figure figure, Model model, FigureRig rig)
         shapes.Paint(Paints.DarkWood, 0.7f);
         BothSides(side =>
         {
-            using (shapes.At(HeadSurface.At(side * EyeAround, EyeAbove, 1.1f), new(97, side * 16, 0))) shapes.Ring(default, 0.062f, 0.0095f, least: 14);
+            using (shapes.At(HeadSurface.At(side * EyeAround, EyeAbove, 1.1f), new(97, side * 16, 0)))
+                shapes.Ring(default, 0.062f, 0.0095f, least: 14);
         });
         shapes.Rod(HeadSurface.At(-11, -5, 1.13f), HeadSurface.At(11, -5, 1.13f), 0.0085f);
     }
 
     private bool Has(Face thing) => (figure.Face & thing) != 0;
-
-    private static void BothSides(Action<int> build)
-    {
-        build(-1);
-        build(1);
-    }
 }

@@ -33,5 +33,6 @@ internal sealed class FigureRig : Rig
     public static Vector3 Shoulder(int side) => new(side * 0.1f, 0.425f, 0);
 
     /// <summary>Adds the points for effects; "Top_Fix" is over hair and hat.</summary>
-    public void PlacePoints() => PlacePoints(new(0, 0.97f, 0), RightHand, 0.25f, TopOf(carrier => carrier == Head.Number) + 0.03f);
+    public void PlacePoints() =>
+        PlacePoints(new(0, 0.97f, 0), RightHand, 0.25f, TopOf(carrier => carrier == Head.Number) + 0.03f);
 }

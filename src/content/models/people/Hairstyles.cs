@@ -1,6 +1,8 @@
 namespace Quorel.Content;
 
-/// <summary>The cuts of hair: each is a shell whose lower edge depends on the direction, with buns, braids and locks on it.</summary>
+/// <summary>
+/// The cuts of hair: each is a shell whose lower edge depends on the direction, with buns, braids and locks on it.
+/// </summary>
 internal static class Hairstyles
 {
     private const float Y = 0.715f; // the middle of the head
@@ -11,7 +13,8 @@ internal static class Hairstyles
         switch (figure.Hair)
         {
             case Hair.Short:
-                head.Shell(a => Fringe(a, 62, 30 + Zigzag(a + 11, 22, 5), 80, -6, 0.35f), 0.09f, (a, _) => 0.012f * MathF.Sin(a * 0.14f));
+                head.Shell(a => Fringe(a, 62, 30 + Zigzag(a + 11, 22, 5), 80, -6, 0.35f), 0.09f,
+                    (a, _) => 0.012f * MathF.Sin(a * 0.14f));
                 if (figure.Hat == Hat.None) head.Lock(0, 82, 0.05f, 0.12f);
                 break;
             case Hair.Side: head.Shell(a => Fringe(a, 65, 22 + a * 0.28f, 85, -8, 0.35f), 0.1f); break;
@@ -119,7 +122,8 @@ internal static class Hairstyles
         head.Shell(a => Fringe(a, 62, 32 + Zigzag(a + 13, 26, 9), 80, -6, 0.25f));
         foreach (var (around, above) in new[]
         {
-            (0f, 66f), (50f, 52f), (-50f, 52f), (110f, 50f), (-110f, 50f), (180f, 58f), (0f, 90f), (150f, 22f), (-150f, 22f), (180f, 8f),
+            (0f, 66f), (50f, 52f), (-50f, 52f), (110f, 50f), (-110f, 50f), (180f, 58f), (0f, 90f), (150f, 22f), (-150f, 22f),
+            (180f, 8f),
         })
         {
             head.Lock(around, above, 0.07f, 0.15f);

@@ -27,7 +27,8 @@ internal static class Hats
             case Hat.Paper: PaperBoat(shapes); break;
             case Hat.Cap:
                 head.Shell(a => 30 - MathF.Abs(a) * 0.08f, 0.14f);
-                using (shapes.At(new(0, Y + 0.15f, 0.2f), new(14, 0, 0))) shapes.Ball(new(0, 0, 0.05f), new Vector3(0.17f, 0.022f, 0.14f));
+                using (shapes.At(new(0, Y + 0.15f, 0.2f), new(14, 0, 0)))
+                    shapes.Ball(new(0, 0, 0.05f), new Vector3(0.17f, 0.022f, 0.14f));
                 shapes.Paint(figure.Accent);
                 shapes.Ball(new(0, Y + 0.29f, 0), new Vector3(0.03f, 0.02f, 0.03f));
                 break;
@@ -80,7 +81,8 @@ internal static class Hats
     private static void Nightcap(MeshBuilder shapes, Colour rim)
     {
         using var frame = shapes.At(new(0, Y + 0.09f, -0.012f), new(-8, 0, -6));
-        shapes.Tube(Lines.Through(2, default, new(0, 0.09f, 0), new(-0.05f, 0.2f, -0.01f), new(-0.17f, 0.25f, 0), new(-0.28f, 0.17f, 0.03f),
+        shapes.Tube(Lines.Through(2, default, new(0, 0.09f, 0), new(-0.05f, 0.2f, -0.01f), new(-0.17f, 0.25f, 0),
+            new(-0.28f, 0.17f, 0.03f),
             new(-0.32f, 0.05f, 0.06f)), t => float.Lerp(0.264f, 0.035f, MathF.Pow(t, 0.95f)), isOpen: true);
         shapes.Paint(rim, 0.1f);
         shapes.Ring(new(0, 0.025f, 0), 0.262f, 0.042f, 1.05f);
@@ -113,7 +115,8 @@ internal static class Hats
         shapes.Paint(Paints.DarkWood);
         shapes.Rod(new(0, 0.12f, 0), new(0.02f, 0.23f, 0), 0.022f, 0.016f);
         shapes.Paint(Paints.Leaf);
-        using (shapes.At(new(0.06f, 0.22f, 0.01f), new(0, 0, -35))) shapes.Ball(new(0.03f, 0, 0), new Vector3(0.075f, 0.018f, 0.04f));
+        using (shapes.At(new(0.06f, 0.22f, 0.01f), new(0, 0, -35)))
+            shapes.Ball(new(0.03f, 0, 0), new Vector3(0.075f, 0.018f, 0.04f));
     }
 
     private static void Headscarf(MeshBuilder shapes, HeadSurface head, Colour cloth)
@@ -129,7 +132,8 @@ internal static class Hats
         shapes.Paint(cloth);
         for (int side = -1; side <= 1; side += 2)
         {
-            using (shapes.At(new(0, Y - 0.17f, -0.28f), new(0, 0, side * 62))) shapes.Ball(new(0, -0.07f, 0), new Vector3(0.035f, 0.08f, 0.02f));
+            using (shapes.At(new(0, Y - 0.17f, -0.28f), new(0, 0, side * 62)))
+                shapes.Ball(new(0, -0.07f, 0), new Vector3(0.035f, 0.08f, 0.02f));
         }
     }
 
@@ -154,7 +158,8 @@ internal static class Hats
     {
         using var frame = shapes.At(new(0, Y + 0.165f, 0), new(-9, 0, 0), 1.12f);
         shapes.Paint(Paints.Card, 0.1f, 0, 0);
-        shapes.Outline([new(-0.355f, 0.13f), new(-0.26f, -0.02f), new(0.26f, -0.02f), new(0.355f, 0.13f), new(0, 0.085f)], 0.47f, 0.03f, 0.035f);
+        shapes.Outline([new(-0.355f, 0.13f), new(-0.26f, -0.02f), new(0.26f, -0.02f), new(0.355f, 0.13f), new(0, 0.085f)],
+            0.47f, 0.03f, 0.035f);
         shapes.Outline([new(-0.2f, 0), new(0.2f, 0), new(0, 0.31f)], 0.36f, 0.035f, 0.04f);
         shapes.Paint(Paints.Honey, 0.5f);
         using (shapes.At(new(0, 0.045f, 0.238f))) shapes.Outline(MeshBuilder.Star(0.062f, 0.034f), 0.02f, 0.006f, 0.008f);

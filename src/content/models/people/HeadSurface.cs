@@ -21,7 +21,7 @@ internal sealed class HeadSurface(MeshBuilder shapes)
     /// <summary>A flat pebble: an eye, a cheek, a brow.</summary>
     public void Pebble(float around, float above, Vector3 radii, float lift = 1, float roll = 0, int least = 8)
     {
-        using (shapes.At(At(around, above, lift), Facing(around, above, roll))) shapes.Dome(radii, least);
+        shapes.Dome(At(around, above, lift), Facing(around, above, roll), radii, least);
     }
 
     /// <summary>A drawn line that hangs in the middle: a smile, or with a negative drop a shut eye that laughs.</summary>

@@ -73,7 +73,8 @@ internal static class HeldThings
             var (sin, cos) = MathF.SinCos(MathF.PI / 2 * (t + 1));
             return new(cos * 0.1f, 0.09f + sin * 0.09f, 0);
         }), 0.009f);
-        foreach (var (x, z, colour) in new[] { (-0.04f, 0.02f, Paints.Coral), (0.035f, 0.03f, Paints.Honey), (0, -0.035f, Paints.Coral) })
+        foreach (var (x, z, colour) in new[] { (-0.04f, 0.02f, Paints.Coral), (0.035f, 0.03f, Paints.Honey),
+            (0, -0.035f, Paints.Coral) })
         {
             shapes.Paint(colour, 0.7f);
             shapes.Ball(new(x, 0.1f, z), 0.042f);
@@ -98,7 +99,8 @@ internal static class HeldThings
         shapes.Paint(Paints.Honey, 0.7f);
         shapes.Box(new(0, 0.07f, 0), new(0.16f, 0.035f, 0.05f), 0.015f);
         shapes.Paint(Paints.Wood.Tinted(0.5f), 0.5f);
-        shapes.Outline([new(-0.035f, 0.08f), new(0.035f, 0.08f), new(0.035f, 0.36f), new(0, 0.43f), new(-0.035f, 0.36f)], 0.03f, 0.012f, 0.015f);
+        shapes.Outline([new(-0.035f, 0.08f), new(0.035f, 0.08f), new(0.035f, 0.36f), new(0, 0.43f), new(-0.035f, 0.36f)], 0.03f,
+            0.012f, 0.015f);
     }
 
     private static void Lantern(MeshBuilder shapes)

@@ -25,7 +25,8 @@ public sealed class Tree
     private void Round(MeshBuilder shapes)
     {
         shapes.Paint(Paints.Wood.With(Paints.DarkWood, 0.4f), 0.15f);
-        shapes.Tube([default, new(0, 0.1f, 0), new(0.015f, 0.3f * Height, 0), new(0, 0.52f * Height, 0)], t => 0.095f - 0.04f * MathF.Sqrt(t));
+        shapes.Tube([default, new(0, 0.1f, 0), new(0.015f, 0.3f * Height, 0), new(0, 0.52f * Height, 0)],
+            t => 0.095f - 0.04f * MathF.Sqrt(t));
 
         float middle = 0.72f * Height;
         int mark = shapes.Mark;
@@ -39,7 +40,8 @@ public sealed class Tree
         {
             float y = -0.16f + 0.055f * i, reach = MathF.Sqrt(MathF.Max(0.05f, 1 - y * y * 6)) * 0.35f * Width;
             shapes.Paint(fruit, 0.7f);
-            shapes.Ball(MeshBuilder.Direction(i * 137.5f, 0) * reach + new Vector3(0, middle + y, 0), new Vector3(0.042f), least: 7);
+            shapes.Ball(MeshBuilder.Direction(i * 137.5f, 0) * reach + new Vector3(0, middle + y, 0), new Vector3(0.042f),
+                least: 7);
         }
     }
 
@@ -74,7 +76,7 @@ public sealed class Tree
             using var at = shapes.At(new(0, 0.17f + 0.26f * tier * Height, 0), new(0, tier * 25, 0));
             shapes.Turned(
                 [new(0, 0.04f), new(radius, 0, 0.035f), new(radius * 0.62f, height * 0.42f, 0.12f), new(0.0001f, height)], 0.05f,
-                swell: (around, y) => 1 + 0.07f * MathF.Cos(float.DegreesToRadians(around) * 8) * Math.Clamp(1 - y / (height * 0.5f), 0, 1),
+                swell: (around, y) => 1 + 0.07f * Lines.Wave(around, 8) * Math.Clamp(1 - y / (height * 0.5f), 0, 1),
                 least: 32);
         }
         shapes.Tint(mark, 0.1f, 0.3f + 0.3f * tiers * Height, below, above);

@@ -31,6 +31,9 @@ public static class Lines
         return way;
     }
 
+    /// <summary>A wave of -1 to 1 that goes up and down so many times in a whole turn.</summary>
+    public static float Wave(float degrees, int waves) => MathF.Cos(float.DegreesToRadians(degrees) * waves);
+
     /// <summary>0 up to one border, 1 from the other on, with a soft slope between.</summary>
     public static float Slope(float from, float to, float x)
     {

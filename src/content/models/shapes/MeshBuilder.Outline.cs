@@ -8,7 +8,8 @@ public sealed partial class MeshBuilder
     /// <param name="bevel">Radius of its edges.</param>
     /// <param name="round">Radius of the outline's corners that have none of their own.</param>
     /// <param name="hasBack">False for what lies on something else, so that nobody sees its back.</param>
-    public void Outline(IReadOnlyList<PathPoint> points, float depth, float bevel = 0.02f, float round = 0.02f, bool hasBack = true)
+    public void Outline(IReadOnlyList<PathPoint> points, float depth, float bevel = 0.02f, float round = 0.02f,
+        bool hasBack = true)
     {
         if (Area(points) < 0) points = [.. points.Reverse()];
         bevel = MathF.Min(bevel, depth / 2);

@@ -38,6 +38,11 @@ public sealed partial class MeshBuilder
         Weave(first, rings + 1, pieces + 1);
     }
 
+    public void Dome(Vector3 place, Vector3 turn, Vector3 radii, int least = 6)
+    {
+        using (At(place, turn)) Dome(radii, least);
+    }
+
     /// <summary>A wheel-shaped ring that lies flat round the y axis; its tube may be flatter or higher than wide.</summary>
     public void Ring(Vector3 centre, float radius, float thickness, float height = 1, int least = 6)
     {
@@ -88,7 +93,8 @@ public sealed partial class MeshBuilder
     /// <summary>A standing post or disc, from its foot up.</summary>
     public void Post(Vector3 foot, float radius, float height, float topRadius = -1, float bevel = 0.01f)
     {
-        using (At(foot)) Turned([new(0, 0), new(radius, 0), new(topRadius < 0 ? radius : topRadius, height), new(0, height)], bevel);
+        using (At(foot))
+            Turned([new(0, 0), new(radius, 0), new(topRadius < 0 ? radius : topRadius, height), new(0, height)], bevel);
     }
 
     public void Cone(Vector3 foot, float radius, float height, float bevel = 0.02f)

@@ -55,7 +55,8 @@ public sealed partial class MeshBuilder(float detail, int seed)
 
     /// <summary>Shapes inside the scope count from a place, turned (degrees about z, then x, then y) and scaled.</summary>
     public Frame At(Vector3 place, Vector3 turn = default, float scale = 1) =>
-        In(Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromQuaternion(Angles.ToRotation(turn)) * Matrix4x4.CreateTranslation(place));
+        In(Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromQuaternion(Angles.ToRotation(turn))
+            * Matrix4x4.CreateTranslation(place));
 
     public Frame Scaled(float x, float y, float z) => In(Matrix4x4.CreateScale(x, y, z));
 
@@ -82,7 +83,10 @@ public sealed partial class MeshBuilder(float detail, int seed)
             Position = Vector3.Transform(position, frame),
             Normal = Vector3.Normalize(Vector3.TransformNormal(normal, normalFrame)),
             Colour = Vector3.Clamp(colour, Vector3.Zero, Vector3.One),
-            UV = uv, Gloss = gloss, Glow = glow, Carrier = Carrier,
+            UV = uv,
+            Gloss = gloss,
+            Glow = glow,
+            Carrier = Carrier,
         });
         return corners.Count - 1;
     }
@@ -129,6 +133,13 @@ public sealed partial class MeshBuilder(float detail, int seed)
             var tone = Vector3.Lerp(low, high, Lines.Slope(from, to, corner.Position.Y));
             corner.Colour = Vector3.Clamp(corner.Colour * tone, Vector3.Zero, Vector3.One);
         }
+    }
+
+    /// <summary>Builds something on the left (-1) and on the right (1).</summary>
+    public static void BothSides(Action<int> build)
+    {
+        build(-1);
+        build(1);
     }
 
     /// <summary>Size of a length of the current frame on the screen.</summary>

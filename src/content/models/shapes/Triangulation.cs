@@ -24,7 +24,8 @@ internal static class Triangulation
     {
         for (int i = 0; i < left.Count; i++)
         {
-            Vector2 a = outline[left[(i + left.Count - 1) % left.Count]], b = outline[left[i]], c = outline[left[(i + 1) % left.Count]];
+            Vector2 a = outline[left[(i + left.Count - 1) % left.Count]], b = outline[left[i]],
+                c = outline[left[(i + 1) % left.Count]];
             float area = Cross(a, b, c);
             if (area <= -Tiny) continue;
             if (area <= Tiny || !left.Any(k => IsInside(outline[k], a, b, c))) return i;

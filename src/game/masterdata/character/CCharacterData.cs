@@ -1,24 +1,39 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>
+/// Everybody who can appear: villagers, shopkeepers, the carpenter's dwarves, gnomes, the player's own figure.
+/// The number is the one by which the rest of the game knows a character.
+/// </summary>
 public abstract class CCharacterData : Table<CCharacterData.SCharacterData>
 {
     public static TableRows<SCharacterData> mCharacterDataStructDic => Rows;
 
-    public struct SCharacterData
+    public struct SCharacterData : ICheckedRow
     {
         public int mCHARACTER_ID;
-        public int mCharacterVoice;
+        [OneOf<CCharacterVoiceData.CHARACTER_VOICE>] public int mCharacterVoice;
+
+        /// <summary>Comes to the town by the story: needs no house, and is fond of the player from the first day.</summary>
         public bool mIsMainCharacter;
-        public int mCharacterType;
+
+        [OneOf<CCharacterTypeEnum.CHARACTER_TYPE>] public int mCharacterType;
         [RefersTo<CCharacterSpeciesEnum>] public int mCharacterSpecies;
-        public float mModelScale;
-        public float mCharacterHeight;
-        public float mCharacterDiameter;
+
+        /// <summary>In the viewer of the villager menu.</summary>
+        [Within(0.01)] public float mModelScale;
+
+        [Within(0.01)] public float mCharacterHeight;
+        [Within(0.01)] public float mCharacterDiameter;
         public float mModelDisplaceY;
-        [RefersTo<CCharacterLocate>] public int mLocateId;
-        public int mVitality;
+
+        /// <summary>Where the character stands in the town; none for one who never does.</summary>
+        [RefersTo<CCharacterLocate>, OrNone] public int mLocateId;
+
+        [Within(0)] public int mVitality;
+
+        /// <summary>Skills on a stage, one for each level of affection from 0 on.</summary>
         [RefersTo<CVillagersSkillData>, OrNone] public int mVillagersSkillId1;
+
         [RefersTo<CVillagersSkillData>, OrNone] public int mVillagersSkillId2;
         [RefersTo<CVillagersSkillData>, OrNone] public int mVillagersSkillId3;
         [RefersTo<CVillagersSkillData>, OrNone] public int mVillagersSkillId4;
@@ -37,27 +52,42 @@ public abstract class CCharacterData : Table<CCharacterData.SCharacterData>
         [RefersTo<CVillagersSkillData>, OrNone] public int mVillagersSkillId17;
         [RefersTo<CVillagersSkillData>, OrNone] public int mVillagersSkillId18;
         [RefersTo<CVillagersSkillData>, OrNone] public int mVillagersSkillId19;
-        [RefersTo<CCharacterFieldMessageText>] public int mCharacterFieldMessageId;
+        [RefersTo<CCharacterFieldMessageText>, OrNone] public int mCharacterFieldMessageId;
         [RefersTo<CCommonModelResourceData>] public int mModelResourceId;
-        public string? mIconAtlasName;
-        public string? mImageTexturePath;
-        public string? mImageTextureAlphaPath;
-        public string? mImageBodyTexturePath;
-        public string? mImageBodyTextureAlphaPath;
+        [SpriteOf("UI/Atlas/UI_Icon_Character_Atlas_01")] public string? mIconAtlasName;
+        [Asset<Texture>, OrNone] public string? mImageTexturePath;
+        [Asset<Texture>, OrNone] public string? mImageTextureAlphaPath;
+        [Asset<Texture>, OrNone] public string? mImageBodyTexturePath;
+        [Asset<Texture>, OrNone] public string? mImageBodyTextureAlphaPath;
         [RefersTo<CCharacterNameText>] public int mCharacterNameId;
-        [RefersTo<CQuestData>] public int mAddCharacterProfileQuestId;
+
+        /// <summary>The quest, and how far in it, after which the villager menu lists the character.</summary>
+        [RefersTo<CQuestData>, OrNone] public int mAddCharacterProfileQuestId;
+
         public int mAddCharacterProfileQuestProgress;
         [RefersTo<CCharacterExplainText>, OrNone] public int mCharacterExplainTextId;
         [RefersTo<CCharacterPlofileText>, OrNone] public int mCharacterPlofileId;
-        [RefersTo<CCharacterProfileReleaseData>] public int mCharacterProfileReleaseId;
+        [RefersTo<CCharacterProfileReleaseData>, OrNone] public int mCharacterProfileReleaseId;
         [RefersTo<CCharacterReturnGiftData>, OrNone] public int mCharacterReturnGiftId;
-        public int mLovelityRewardId;
-        [RefersTo<CCharacterTalkData>] public int mCharacterTalkId;
+
+        /// <summary>The first of the character's rewards; the others follow it.</summary>
+        [RefersTo<CCharacterLovelityRewardData>, OrNone] public int mLovelityRewardId;
+
+        [RefersTo<CCharacterTalkData>, OrNone] public int mCharacterTalkId;
         [RefersTo<CTownBuildingSpeciesData>, OrNone] public int mCharacterLikeHouseId;
+
+        /// <summary>Whether the character is there in the demonstration.</summary>
         public bool mIsAppearTrial;
+
         public int mChapterId;
-        [RefersTo<CCharacterFriendGiftData>] public int mFriendGiftId;
+
+        /// <summary>What visitors get who meet the character on the player's card.</summary>
+        [RefersTo<CCharacterFriendGiftData>, OrNone] public int mFriendGiftId;
+
         public int mPrefabScale;
         public int mChapterIdEn;
+
+        public readonly IEnumerable<(string Column, string Fault)> Faults(ITableLookup tables) =>
+            CharacterCheck.Run(this, tables);
     }
 }

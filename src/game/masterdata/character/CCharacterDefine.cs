@@ -1,6 +1,8 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>
+/// Who plays the roles that code asks for: the player's figure, the keepers of the shops, those of the minigames.
+/// </summary>
 public abstract class CCharacterDefine : Table<CCharacterDefine.SCharacterDefine>
 {
     public static TableRows<SCharacterDefine> mCharacterDefineStructDic => Rows;
@@ -26,7 +28,7 @@ public abstract class CCharacterDefine : Table<CCharacterDefine.SCharacterDefine
 
     public struct SCharacterDefine
     {
-        public int mCHARACTER_ENUM;
+        [Named] public int mCHARACTER_ENUM;
         [RefersTo<CCharacterData>] public int mCharacterId;
     }
 }

@@ -1,7 +1,10 @@
 namespace Quorel;
 
-/// <summary></summary>
-public abstract class CCharacterExplainText : GroupedTable<CCharacterExplainText.CCHARACTER_EXPLAIN_ID, CCharacterExplainText.SCharacterExplainText>
+/// <summary>
+/// What the villager menu tells about a character. Of the texts that the story has released, the last one counts.
+/// </summary>
+public abstract class CCharacterExplainText
+    : GroupedTable<CCharacterExplainText.CCHARACTER_EXPLAIN_ID, CCharacterExplainText.SCharacterExplainText>
 {
     public static TableRows<CCHARACTER_EXPLAIN_ID> mCharacterExplainTextStructDic => Rows;
 
@@ -9,7 +12,7 @@ public abstract class CCharacterExplainText : GroupedTable<CCharacterExplainText
     {
         public int mCHARACTER_EXPLAIN_ID;
         public int mCharacterExplainKey;
-        public int mSTART_QUEST_ID;
+        [RefersTo<CQuestData>] public int mSTART_QUEST_ID;
         public int mQUEST_PROGRESS;
         public string? mCharacterExplain;
     }

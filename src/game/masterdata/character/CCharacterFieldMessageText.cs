@@ -1,6 +1,9 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>
+/// What villagers say on a stage: to begin with, when they find nothing, and when they do, for the three kinds of things
+/// that their skill finds.
+/// </summary>
 public abstract class CCharacterFieldMessageText : Table<CCharacterFieldMessageText.SCharacterFieldMessageText>
 {
     public static TableRows<SCharacterFieldMessageText> mCharacterFieldMessageTextStructDic => Rows;
@@ -29,7 +32,7 @@ public abstract class CCharacterFieldMessageText : Table<CCharacterFieldMessageT
         public string? mItemCategory3GetMessage1;
         public string? mItemCategory3GetMessage2;
         public string? mItemCategory3GetMessage3;
-        public string? mDyingMessage1;
-        public string? mDyingMessage2;
+        [OrNone] public string? mDyingMessage1;
+        [OrNone] public string? mDyingMessage2;
     }
 }

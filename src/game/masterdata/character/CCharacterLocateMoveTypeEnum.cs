@@ -1,14 +1,18 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>How a character moves about the town.</summary>
 public abstract class CCharacterLocateMoveTypeEnum : Table<CCharacterLocateMoveTypeEnum.SCharacterLocateMoveTypeEnum>
 {
     public static TableRows<SCharacterLocateMoveTypeEnum> mCharacterLocateMoveTypeEnumStructDic => Rows;
 
     public enum CHARACTER_MOVE_TYPE
     {
+        /// <summary>Around the place where it stands.</summary>
         PATROL,
+
+        /// <summary>All over the town.</summary>
         WANDER,
+
         STAY,
         MERCHANT,
         MAX,

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>How much each kind of attention counts.</summary>
 public abstract class CCharacterLovelityBehaviorData : Table<CCharacterLovelityBehaviorData.SCharacterLovelityBehaviorData>
 {
     public static TableRows<SCharacterLovelityBehaviorData> mCharacterLovelityBehaviorDataStructDic => Rows;
@@ -23,7 +23,7 @@ public abstract class CCharacterLovelityBehaviorData : Table<CCharacterLovelityB
 
     public struct SCharacterLovelityBehaviorData
     {
-        public int mLOVELITY_BEHAVIOR_ID;
-        public int mLovelityValue;
+        [Named(0, 2, 3, 4, 8, 9)] public int mLOVELITY_BEHAVIOR_ID;
+        [Within(0)] public int mLovelityValue;
     }
 }

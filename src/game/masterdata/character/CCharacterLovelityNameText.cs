@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What the levels of affection are called.</summary>
 public abstract class CCharacterLovelityNameText : Table<CCharacterLovelityNameText.SCharacterLovelityNameText>
 {
     public static TableRows<SCharacterLovelityNameText> mCharacterLovelityNameTextStructDic => Rows;

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What the characters are called.</summary>
 public abstract class CCharacterNameText : Table<CCharacterNameText.SCharacterNameText>
 {
     public static TableRows<SCharacterNameText> mCharacterNameTextStructDic => Rows;

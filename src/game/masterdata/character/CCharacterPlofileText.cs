@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The characters' profiles.</summary>
 public abstract class CCharacterPlofileText : Table<CCharacterPlofileText.SCharacterPlofileText>
 {
     public static TableRows<SCharacterPlofileText> mCharacterPlofileTextStructDic => Rows;
@@ -8,8 +8,11 @@ public abstract class CCharacterPlofileText : Table<CCharacterPlofileText.SChara
     public struct SCharacterPlofileText
     {
         public int mCHARACTER_PLOFILE_ID;
-        public int mBirthday;
-        public string? mHobby;
+
+        /// <summary>Month × 100 + day; 0 for nobody knows.</summary>
+        [Within(0, 1231)] public int mBirthday;
+
+        [OrNone] public string? mHobby;
         public string? mFavoriteThings;
         public string? mDislike;
         public string? mMotto;

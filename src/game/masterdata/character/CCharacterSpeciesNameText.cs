@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What the peoples are called.</summary>
 public abstract class CCharacterSpeciesNameText : Table<CCharacterSpeciesNameText.SCharacterSpeciesNameText>
 {
     public static TableRows<SCharacterSpeciesNameText> mCharacterSpeciesNameTextStructDic => Rows;

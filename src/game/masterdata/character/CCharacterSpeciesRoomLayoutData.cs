@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>How the houses of a people are furnished, a row for each level of the house.</summary>
 public abstract class CCharacterSpeciesRoomLayoutData : Table<CCharacterSpeciesRoomLayoutData.SCharacterSpeciesRoomLayoutData>
 {
     public static TableRows<SCharacterSpeciesRoomLayoutData> mCharacterSpeciesRoomLayoutDataStructDic => Rows;
@@ -8,7 +8,7 @@ public abstract class CCharacterSpeciesRoomLayoutData : Table<CCharacterSpeciesR
     public struct SCharacterSpeciesRoomLayoutData
     {
         public int mCHARACTER_SPECIES_ROOM_LAYOUT_ID;
-        public string? mLayoutDataPath;
-        public string? mLayoutDataPath2F;
+        [Asset<TextAsset>, OrNone] public string? mLayoutDataPath;
+        [Asset<TextAsset>, OrNone] public string? mLayoutDataPath2F;
     }
 }

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The movements of the player's figure. The first 31 are everybody's, see <see cref="CCharacterActionEnum"/>.</summary>
 public abstract class CPlayerActionEnum : Table<CPlayerActionEnum.SPlayerActionEnum>
 {
     public static TableRows<SPlayerActionEnum> mPlayerActionEnumStructDic => Rows;
@@ -52,7 +52,7 @@ public abstract class CPlayerActionEnum : Table<CPlayerActionEnum.SPlayerActionE
 
     public struct SPlayerActionEnum
     {
-        public int mPLAYER_ACTION;
+        [Dense, Named] public int mPLAYER_ACTION;
         public int mOffset;
     }
 }

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What the villagers' skills are called.</summary>
 public abstract class CVillagersSkillNameText : Table<CVillagersSkillNameText.SVillagersSkillNameText>
 {
     public static TableRows<SVillagersSkillNameText> mVillagersSkillNameTextStructDic => Rows;

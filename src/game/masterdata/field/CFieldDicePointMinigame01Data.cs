@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>When dice lie on the board of the dice minigame. Each row is one place, which comes and goes.</summary>
 public abstract class CFieldDicePointMinigame01Data : Table<CFieldDicePointMinigame01Data.SFieldDicePointMinigame01Data>
 {
     public static TableRows<SFieldDicePointMinigame01Data> mFieldDicePointMinigame01DataStructDic => Rows;
@@ -8,8 +8,10 @@ public abstract class CFieldDicePointMinigame01Data : Table<CFieldDicePointMinig
     public struct SFieldDicePointMinigame01Data
     {
         public int mDICE_POINT_MINIGAME;
-        public int mAppearTurn;
-        public int mAppearInterval;
-        public int mDisappearInterval;
+        [Within(1)] public int mAppearTurn;
+        [Within(1)] public int mAppearInterval;
+
+        /// <summary>0 where it goes at the end of the turn in which it came.</summary>
+        [Within(0)] public int mDisappearInterval;
     }
 }

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The banners of events.</summary>
 public abstract class CFieldEventResourceData : Table<CFieldEventResourceData.SFieldEventResourceData>
 {
     public static TableRows<SFieldEventResourceData> mFieldEventResourceDataStructDic => Rows;
@@ -8,6 +8,6 @@ public abstract class CFieldEventResourceData : Table<CFieldEventResourceData.SF
     public struct SFieldEventResourceData
     {
         public int mEVENT_BANNER_RESOURCE_ID;
-        public string? mBannerTexturePath;
+        [Asset<Texture>, OrNone] public string? mBannerTexturePath;
     }
 }

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The remarks of the dice minigame's guide.</summary>
 public abstract class CFieldMinigame01MessageText : Table<CFieldMinigame01MessageText.SFieldMinigame01MessageText>
 {
     public static TableRows<SFieldMinigame01MessageText> mFieldMinigame01MessageTextStructDic => Rows;

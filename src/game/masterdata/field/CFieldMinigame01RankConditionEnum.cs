@@ -1,13 +1,13 @@
 namespace Quorel;
 
-/// <summary></summary>
-public abstract class CFieldMinigame01RankConditionEnum : Table<CFieldMinigame01RankConditionEnum.SFieldMinigame01RankConditionEnum>
+/// <summary>Another table of what is said to places in the ranking. It has no file.</summary>
+public abstract class CFieldMinigame01RankConditionEnum
+    : Table<CFieldMinigame01RankConditionEnum.SFieldMinigame01RankConditionEnum>
 {
     public static TableRows<SFieldMinigame01RankConditionEnum> mFieldMinigame01RankConditionEnumStructDic => Rows;
 
     public enum MINIGAME01_RANK_GROUP
     {
-        HIGH_SCORE_NOT_UPDATE,
         RANK_TOP_1,
         RANK_TOP_2,
         RANK_TOP_3,
@@ -17,19 +17,20 @@ public abstract class CFieldMinigame01RankConditionEnum : Table<CFieldMinigame01
         RANK_GROUP_04,
         RANK_GROUP_05,
         RANK_GROUP_06,
+        RANK_GROUP_07,
         MAX,
     }
 
     public struct SFieldMinigame01RankConditionEnum
     {
         public int mMINIGAME01_RANK_GROUP;
-        public int mMinigame01RankMessageId1;
-        public int mTextRate1;
-        public int mMinigame01RankMessageId2;
-        public int mTextRate2;
-        public int mMinigame01RankMessageId3;
-        public int mTextRate3;
-        public int mMinigame01RankMessageId4;
-        public int mTextRate4;
+        [RefersTo<CFieldMinigame01RankMessageText>, OrNone] public int mMinigame01RankMessageId1;
+        [OrNone] public int mTextRate1;
+        [RefersTo<CFieldMinigame01RankMessageText>, OrNone] public int mMinigame01RankMessageId2;
+        [OrNone] public int mTextRate2;
+        [RefersTo<CFieldMinigame01RankMessageText>, OrNone] public int mMinigame01RankMessageId3;
+        [OrNone] public int mTextRate3;
+        [RefersTo<CFieldMinigame01RankMessageText>, OrNone] public int mMinigame01RankMessageId4;
+        [OrNone] public int mTextRate4;
     }
 }

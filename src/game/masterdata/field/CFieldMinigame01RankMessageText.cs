@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What is said to places in the ranking of the dice minigame.</summary>
 public abstract class CFieldMinigame01RankMessageText : Table<CFieldMinigame01RankMessageText.SFieldMinigame01RankMessageText>
 {
     public static TableRows<SFieldMinigame01RankMessageText> mFieldMinigame01RankMessageTextStructDic => Rows;

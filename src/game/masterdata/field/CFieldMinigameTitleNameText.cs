@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The titles of minigames.</summary>
 public abstract class CFieldMinigameTitleNameText : Table<CFieldMinigameTitleNameText.SFieldMinigameTitleNameText>
 {
     public static TableRows<SFieldMinigameTitleNameText> mFieldMinigameTitleNameTextStructDic => Rows;

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What missions ask for. [0] stands for the number; words like [ITEM] for what it is about.</summary>
 public abstract class CFieldMissionText : Table<CFieldMissionText.SFieldMissionText>
 {
     public static TableRows<SFieldMissionText> mFieldMissionTextStructDic => Rows;
@@ -8,8 +8,6 @@ public abstract class CFieldMissionText : Table<CFieldMissionText.SFieldMissionT
     public struct SFieldMissionText
     {
         public int mFIELD_MISSION_TEXT_ID;
-        public string? mFieldMissionText;
-        public int mNum;
-        public int mId;
+        [OwnBrackets] public string? mFieldMissionText;
     }
 }

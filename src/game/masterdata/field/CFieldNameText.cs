@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The names of fields.</summary>
 public abstract class CFieldNameText : Table<CFieldNameText.SFieldNameText>
 {
     public static TableRows<SFieldNameText> mFieldNameTextStructDic => Rows;

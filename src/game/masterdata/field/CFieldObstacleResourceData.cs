@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The things that stand in the way on a board. The key is ground x 100000 + obstacle x 100 + season.</summary>
 public abstract class CFieldObstacleResourceData : Table<CFieldObstacleResourceData.SFieldObstacleResourceData>
 {
     public static TableRows<SFieldObstacleResourceData> mFieldObstacleResourceDataStructDic => Rows;
@@ -8,6 +8,6 @@ public abstract class CFieldObstacleResourceData : Table<CFieldObstacleResourceD
     public struct SFieldObstacleResourceData
     {
         public int mOBSTACLE_RESOURCE_ID;
-        public string? mResourcePath;
+        [Asset<SceneObject>] public string? mResourcePath;
     }
 }

@@ -1,31 +1,48 @@
+using static Quorel.CFieldData;
+
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The stages: what a trip there costs and earns, its missions and its boards.</summary>
 public abstract class CFieldStageData : Table<CFieldStageData.SFieldStageData>
 {
     public static TableRows<SFieldStageData> mFieldStageDataStructDic => Rows;
 
-    public struct SFieldStageData
+    public struct SFieldStageData : ICheckedRow
     {
         public int mFIELD_STAGE_ID;
         [RefersTo<CFieldStageDifficultyData>] public int mDifficulty;
-        public int mConsumeVitality;
-        public int mExp;
-        public int mMoney;
+        [Within(0)] public int mConsumeVitality;
+        [Within(0)] public int mExp;
+        [Within(0)] public int mMoney;
         [RefersTo<CItemData>] public int mFirstClearItemId;
-        public int mFirstClearItemNum;
-        public int mNormalClearItemId;
-        public int mNormalClearItemNum;
+        [Within(1)] public int mFirstClearItemNum;
+        [RefersTo<CItemData>] public int mNormalClearItemId;
+        [Within(1)] public int mNormalClearItemNum;
         [RefersTo<CFieldMissionData>] public int mMissionId1;
-        public int mMissionClearItemId1;
-        public int mMissionClearNum1;
-        public int mMissionId2;
-        public int mMissionClearItemId2;
-        public int mMissionClearNum2;
+        [RefersTo<CItemData>] public int mMissionClearItemId1;
+        [Within(1)] public int mMissionClearNum1;
+        [RefersTo<CFieldMissionData>] public int mMissionId2;
+        [RefersTo<CItemData>] public int mMissionClearItemId2;
+        [Within(1)] public int mMissionClearNum2;
         [RefersTo<CFieldStageItemData>] public int mStageItemId;
         [RefersTo<CFieldData>] public int mParentFieldId;
+
+        /// <summary>The first of its boards.</summary>
         [RefersTo<CFieldStageLayoutData>] public int mStageLayoutId;
-        public int mLimitTurn;
-        public int mMinigameEnum;
+
+        /// <summary>When this turn ends, so does the stage. It counts on from board to board.</summary>
+        [Within(1)] public int mLimitTurn;
+
+        [OneOf<CFieldMinigameEnum.FIELD_MINIGAME_ENUM>] public int mMinigameEnum;
+
+        public readonly IEnumerable<(string Column, string Fault)> Faults(ITableLookup tables)
+        {
+            if (!tables.Rows<SFieldData>().TryGetValue(mParentFieldId, out var field)) yield break;
+            int[] stages = [field.mFieldStageId1, field.mFieldStageId2, field.mFieldStageId3];
+            if (!stages.Contains(mFIELD_STAGE_ID))
+            {
+                yield return (nameof(mParentFieldId), "the field doesn't know the stage");
+            }
+        }
     }
 }

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>How hard stages are.</summary>
 public abstract class CFieldStageDifficultyData : Table<CFieldStageDifficultyData.SFieldStageDifficultyData>
 {
     public static TableRows<SFieldStageDifficultyData> mFieldStageDifficultyDataStructDic => Rows;
@@ -9,14 +9,24 @@ public abstract class CFieldStageDifficultyData : Table<CFieldStageDifficultyDat
     {
         GATHER_01,
         BATTLE_01,
+        BATTLE_02,
+        MAX,
     }
 
-    public struct SFieldStageDifficultyData
+    public struct SFieldStageDifficultyData : ICheckedRow
     {
-        public int mDIFFICULTY;
+        [Named] public int mDIFFICULTY;
         [RefersTo<CFieldStageDifficultyNameText>] public int mNameId;
-        public int mBaseColorRed;
-        public int mBaseColorGreen;
-        public int mBaseColorBlue;
+        [Within(0, 255)] public int mBaseColorRed;
+        [Within(0, 255)] public int mBaseColorGreen;
+        [Within(0, 255)] public int mBaseColorBlue;
+
+        public readonly IEnumerable<(string Column, string Fault)> Faults(ITableLookup tables)
+        {
+            if (mNameId != mDIFFICULTY)
+            {
+                yield return (nameof(mNameId), "some windows take the difficulty itself for the name's number");
+            }
+        }
     }
 }

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The names of difficulties.</summary>
 public abstract class CFieldStageDifficultyNameText : Table<CFieldStageDifficultyNameText.SFieldStageDifficultyNameText>
 {
     public static TableRows<SFieldStageDifficultyNameText> mFieldStageDifficultyNameTextStructDic => Rows;
@@ -16,7 +16,7 @@ public abstract class CFieldStageDifficultyNameText : Table<CFieldStageDifficult
 
     public struct SFieldStageDifficultyNameText
     {
-        public int mDIFFICULTY_NAME_ID;
+        [Named] public int mDIFFICULTY_NAME_ID;
         public string? mDifficultyName;
     }
 }

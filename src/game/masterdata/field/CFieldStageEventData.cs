@@ -1,20 +1,28 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>Fields of the land of events that are open only at times. Days are numbers like 20260401, times like 1830.</summary>
 public abstract class CFieldStageEventData : Table<CFieldStageEventData.SFieldStageEventData>
 {
     public static TableRows<SFieldStageEventData> mFieldStageEventDataStructDic => Rows;
 
     public struct SFieldStageEventData
     {
-        public int mFieldId;
-        public int mFieldEventId;
+        [RefersTo<CFieldData>] public int mFieldId;
+        [OneOf<CFieldStageEventEnum.FIELD_EVENT_ID>] public int mFieldEventId;
+
+        /// <summary>0 for no beginning.</summary>
         public int mOpenDay;
+
         public int mOpenTime;
         public int mCloseDay;
+
+        /// <summary>0 for no end, whatever the day says.</summary>
         public int mCloseTime;
+
+        /// <summary>Minutes that it stays open once the player has opened it; 0 where nobody has to.</summary>
         public int mLimitTime;
-        public int mOpenWeek;
-        [RefersTo<CFieldEventResourceData>] public int mEventBannerResourceId;
+
+        [OneOf<CWeekEnum.ID_WEEK>, OrNone] public int mOpenWeek;
+        [RefersTo<CFieldEventResourceData>, OrNone] public int mEventBannerResourceId;
     }
 }

@@ -1,15 +1,27 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The boards of stages, one after the other.</summary>
 public abstract class CFieldStageLayoutData : Table<CFieldStageLayoutData.SFieldStageLayoutData>
 {
     public static TableRows<SFieldStageLayoutData> mFieldStageLayoutDataStructDic => Rows;
 
-    public struct SFieldStageLayoutData
+    public struct SFieldStageLayoutData : ICheckedRow
     {
         public int mSTAGE_LAYOUT_ID;
-        public string? mPath;
-        public int mNextStageLayoutId;
-        public int mSoundBgmResourceId;
+        [Asset<TextAsset>] public string? mPath;
+        [RefersTo<CFieldStageLayoutData>, OrNone] public int mNextStageLayoutId;
+        [RefersTo<CSoundBgmResourceData>] public int mSoundBgmResourceId;
+
+        public readonly IEnumerable<(string Column, string Fault)> Faults(ITableLookup tables)
+        {
+            var boards = tables.Rows<SFieldStageLayoutData>();
+            var seen = new HashSet<int> { mSTAGE_LAYOUT_ID };
+            for (int next = mNextStageLayoutId; boards.TryGetValue(next, out var board); next = board.mNextStageLayoutId)
+            {
+                if (seen.Add(next)) continue;
+                yield return (nameof(mNextStageLayoutId), "the stage never ends");
+                break;
+            }
+        }
     }
 }

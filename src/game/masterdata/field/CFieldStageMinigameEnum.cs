@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The steps of quests after which minigames are open.</summary>
 public abstract class CFieldStageMinigameEnum : Table<CFieldStageMinigameEnum.SFieldStageMinigameEnum>
 {
     public static TableRows<SFieldStageMinigameEnum> mFieldStageMinigameEnumStructDic => Rows;
@@ -34,6 +34,6 @@ public abstract class CFieldStageMinigameEnum : Table<CFieldStageMinigameEnum.SF
     {
         public int mFIELD_MINIGAME_ID;
         [RefersTo<CQuestData>, OrNone] public int mOpenQuestId;
-        public int mOpenQuestProgress;
+        [OrNone] public int mOpenQuestProgress;
     }
 }

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>Places where something lies in the ground.</summary>
 public abstract class CFieldTreasurePointData : Table<CFieldTreasurePointData.SFieldTreasurePointData>
 {
     public static TableRows<SFieldTreasurePointData> mFieldTreasurePointDataStructDic => Rows;
@@ -8,16 +8,16 @@ public abstract class CFieldTreasurePointData : Table<CFieldTreasurePointData.SF
     public struct SFieldTreasurePointData
     {
         public int mTREASURE_POINT_ID;
-        [RefersTo<CItemData>] public int mTreasureItemId1;
-        public int mTreasureItemProb1;
-        public int mTreasureItemId2;
-        public int mTreasureItemProb2;
-        public int mTreasureItemId3;
-        public int mTreasureItemProb3;
-        public int mTreasureItemId4;
-        public int mTreasureItemProb4;
-        public int mTreasureItemId5;
-        public int mTreasureItemProb5;
+        [RefersTo<CItemData>, OrNone] public int mTreasureItemId1;
+        [Within(0, 100)] public int mTreasureItemProb1;
+        [RefersTo<CItemData>, OrNone] public int mTreasureItemId2;
+        [Within(0, 100)] public int mTreasureItemProb2;
+        [RefersTo<CItemData>, OrNone] public int mTreasureItemId3;
+        [Within(0, 100)] public int mTreasureItemProb3;
+        [RefersTo<CItemData>, OrNone] public int mTreasureItemId4;
+        [Within(0, 100)] public int mTreasureItemProb4;
+        [RefersTo<CItemData>, OrNone] public int mTreasureItemId5;
+        [Within(0, 100)] public int mTreasureItemProb5;
         [RefersTo<CEffectResourceData>] public int mResourceId;
     }
 }

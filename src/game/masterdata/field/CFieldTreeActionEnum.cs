@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What a tree's model can do. Each model has as many rows in a row of the table of action times.</summary>
 public abstract class CFieldTreeActionEnum : Table<CFieldTreeActionEnum.SFieldTreeActionEnum>
 {
     public static TableRows<SFieldTreeActionEnum> mFieldTreeActionEnumStructDic => Rows;
@@ -17,7 +17,7 @@ public abstract class CFieldTreeActionEnum : Table<CFieldTreeActionEnum.SFieldTr
 
     public struct SFieldTreeActionEnum
     {
-        public int mFIELD_TREE_ACTION;
+        [Dense, Named] public int mFIELD_TREE_ACTION;
         public int mOffset;
     }
 }

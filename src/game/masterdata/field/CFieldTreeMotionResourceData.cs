@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The movements that action files of trees name.</summary>
 public abstract class CFieldTreeMotionResourceData : Table<CFieldTreeMotionResourceData.SFieldTreeMotionResourceData>
 {
     public static TableRows<SFieldTreeMotionResourceData> mFieldTreeMotionResourceDataStructDic => Rows;
@@ -8,6 +8,6 @@ public abstract class CFieldTreeMotionResourceData : Table<CFieldTreeMotionResou
     public struct SFieldTreeMotionResourceData
     {
         public int mFIELD_TREE_MOTION_RESOURCE_ID;
-        public string? mResourcePath;
+        [Asset<MotionClip>] public string? mResourcePath;
     }
 }

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The kinds of trees.</summary>
 public abstract class CFieldTreeSpeciesData : Table<CFieldTreeSpeciesData.SFieldTreeSpeciesData>
 {
     public static TableRows<SFieldTreeSpeciesData> mFieldTreeSpeciesDataStructDic => Rows;

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The varieties of trees.</summary>
 public abstract class CFieldTreeSubSpeciesData : Table<CFieldTreeSubSpeciesData.SFieldTreeSubSpeciesData>
 {
     public static TableRows<SFieldTreeSubSpeciesData> mFieldTreeSubSpeciesDataStructDic => Rows;

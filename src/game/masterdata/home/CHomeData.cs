@@ -1,17 +1,23 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The player's homes: each is what the carpenter makes of the one before.</summary>
 public abstract class CHomeData : Table<CHomeData.SHomeData>
 {
     public static TableRows<SHomeData> mHomeDataStructDic => Rows;
 
-    public struct SHomeData
+    public struct SHomeData : ICheckedRow
     {
-        public int mHOME_ID;
+        [Named(1)] public int mHOME_ID;
         [RefersTo<CTownBuildingData>] public int mBuildingId;
-        public int mNextHomeId;
+        [RefersTo<CHomeData>, OrNone] public int mNextHomeId;
         [RefersTo<CHomeRoomResourceData>] public int mResourceId1F;
         [RefersTo<CHomeRoomResourceData>, OrNone] public int mResourceId2F;
         [RefersTo<CHomeRoomResourceData>, OrNone] public int mResourceIdB1;
+
+        public readonly IEnumerable<(string Column, string Fault)> Faults(ITableLookup tables)
+        {
+            if (mNextHomeId >= 0 && mNextHomeId != mHOME_ID + 1)
+                yield return (nameof(mNextHomeId), "the next home has the next number");
+        }
     }
 }

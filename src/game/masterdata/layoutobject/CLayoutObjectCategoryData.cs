@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The kinds of layout objects.</summary>
 public abstract class CLayoutObjectCategoryData : Table<CLayoutObjectCategoryData.SLayoutObjectCategoryData>
 {
     public static TableRows<SLayoutObjectCategoryData> mLayoutObjectCategoryDataStructDic => Rows;
@@ -24,8 +24,8 @@ public abstract class CLayoutObjectCategoryData : Table<CLayoutObjectCategoryDat
 
     public struct SLayoutObjectCategoryData
     {
-        public int mLAYOUT_OBJ_CATEGORY;
-        public string? mIconAtlasName;
-        public int mLayoutObjectTabCategory;
+        [Dense, Named] public int mLAYOUT_OBJ_CATEGORY;
+        [EtcIcon] public string? mIconAtlasName;
+        [RefersTo<CLayoutObjectTabCategoryData>] public int mLayoutObjectTabCategory;
     }
 }

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The colours in which layout objects come.</summary>
 public abstract class CLayoutObjectColorCategoryData : Table<CLayoutObjectColorCategoryData.SLayoutObjectColorCategoryData>
 {
     public static TableRows<SLayoutObjectColorCategoryData> mLayoutObjectColorCategoryDataStructDic => Rows;
@@ -16,12 +16,14 @@ public abstract class CLayoutObjectColorCategoryData : Table<CLayoutObjectColorC
         YELLOW,
         ORANGE,
         BROWN,
+
+        /// <summary>No colour: where one is chosen, the look that everything comes with.</summary>
         MAX,
     }
 
     public struct SLayoutObjectColorCategoryData
     {
-        public int mLAYOUT_OBJ_COLOR_CATEGORY;
+        [Dense, Named] public int mLAYOUT_OBJ_COLOR_CATEGORY;
         [RefersTo<CLayoutObjectColorTagText>] public int mLayoutObjColorTagName;
     }
 }

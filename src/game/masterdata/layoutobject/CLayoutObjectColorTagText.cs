@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What the colours are called.</summary>
 public abstract class CLayoutObjectColorTagText : Table<CLayoutObjectColorTagText.SLayoutObjectColorTagText>
 {
     public static TableRows<SLayoutObjectColorTagText> mLayoutObjectColorTagTextStructDic => Rows;

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>A few words on each layout object.</summary>
 public abstract class CLayoutObjectDescriptionText : Table<CLayoutObjectDescriptionText.SLayoutObjectDescriptionText>
 {
     public static TableRows<SLayoutObjectDescriptionText> mLayoutObjectDescriptionTextStructDic => Rows;

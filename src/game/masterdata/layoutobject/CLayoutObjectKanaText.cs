@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>How the names of layout objects are read, by which lists order them.</summary>
 public abstract class CLayoutObjectKanaText : Table<CLayoutObjectKanaText.SLayoutObjectKanaText>
 {
     public static TableRows<SLayoutObjectKanaText> mLayoutObjectKanaTextStructDic => Rows;

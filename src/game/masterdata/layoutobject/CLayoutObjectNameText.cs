@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What layout objects are called, with article and plural where the language has them.</summary>
 public abstract class CLayoutObjectNameText : Table<CLayoutObjectNameText.SLayoutObjectNameText>
 {
     public static TableRows<SLayoutObjectNameText> mLayoutObjectNameTextStructDic => Rows;
@@ -8,8 +8,8 @@ public abstract class CLayoutObjectNameText : Table<CLayoutObjectNameText.SLayou
     public struct SLayoutObjectNameText
     {
         public int mLAYOUT_OBJECT_NAME_ID;
-        public string? mArticle;
+        [OrNone] public string? mArticle;
         public string? mLayoutObjectName;
-        public string? mPlural;
+        [OrNone] public string? mPlural;
     }
 }

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>Layout objects that belong together.</summary>
 public abstract class CLayoutObjectSeriesData : Table<CLayoutObjectSeriesData.SLayoutObjectSeriesData>
 {
     public static TableRows<SLayoutObjectSeriesData> mLayoutObjectSeriesDataStructDic => Rows;
@@ -9,6 +9,8 @@ public abstract class CLayoutObjectSeriesData : Table<CLayoutObjectSeriesData.SL
     {
         public int mLAYOUT_OBJ_SERIES_ID;
         [RefersTo<CLayoutObjectSeriesNameText>] public int mLayoutObjSeriesNameId;
+
+        /// <summary>In any of the atlases of layout objects.</summary>
         public string? mIconAtlasName;
     }
 }

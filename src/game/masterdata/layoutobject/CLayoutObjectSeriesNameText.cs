@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What the series are called.</summary>
 public abstract class CLayoutObjectSeriesNameText : Table<CLayoutObjectSeriesNameText.SLayoutObjectSeriesNameText>
 {
     public static TableRows<SLayoutObjectSeriesNameText> mLayoutObjectSeriesNameTextStructDic => Rows;

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The tabs of furniture lists. The last one shows everything.</summary>
 public abstract class CLayoutObjectTabCategoryData : Table<CLayoutObjectTabCategoryData.SLayoutObjectTabCategoryData>
 {
     public static TableRows<SLayoutObjectTabCategoryData> mLayoutObjectTabCategoryDataStructDic => Rows;
@@ -17,8 +17,8 @@ public abstract class CLayoutObjectTabCategoryData : Table<CLayoutObjectTabCateg
 
     public struct SLayoutObjectTabCategoryData
     {
-        public int mLAYOUT_OBJ_TAB_CATEGORY;
-        public string? mIconAtlasName;
+        [Dense, Named] public int mLAYOUT_OBJ_TAB_CATEGORY;
+        [EtcIcon] public string? mIconAtlasName;
         [RefersTo<CLayoutObjectTabNameText>] public int mLayoutObjectTabNameId;
     }
 }

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What the tabs of furniture lists are called.</summary>
 public abstract class CLayoutObjectTabNameText : Table<CLayoutObjectTabNameText.SLayoutObjectTabNameText>
 {
     public static TableRows<SLayoutObjectTabNameText> mLayoutObjectTabNameTextStructDic => Rows;

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What a monster's model can do. Each model has as many rows in a row of the table of action times.</summary>
 public abstract class CMonsterActionEnum : Table<CMonsterActionEnum.SMonsterActionEnum>
 {
     public static TableRows<SMonsterActionEnum> mMonsterActionEnumStructDic => Rows;
@@ -27,7 +27,7 @@ public abstract class CMonsterActionEnum : Table<CMonsterActionEnum.SMonsterActi
 
     public struct SMonsterActionEnum
     {
-        public int mMONSTER_ACTION;
+        [Dense, Named] public int mMONSTER_ACTION;
         public int mOffset;
     }
 }

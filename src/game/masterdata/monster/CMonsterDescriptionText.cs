@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What the picture book says of monsters.</summary>
 public abstract class CMonsterDescriptionText : Table<CMonsterDescriptionText.SMonsterDescriptionText>
 {
     public static TableRows<SMonsterDescriptionText> mMonsterDescriptionTextStructDic => Rows;

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The movements that action files of monsters name.</summary>
 public abstract class CMonsterMotionResourceData : Table<CMonsterMotionResourceData.SMonsterMotionResourceData>
 {
     public static TableRows<SMonsterMotionResourceData> mMonsterMotionResourceDataStructDic => Rows;
@@ -8,6 +8,6 @@ public abstract class CMonsterMotionResourceData : Table<CMonsterMotionResourceD
     public struct SMonsterMotionResourceData
     {
         public int mMONSTER_MOTION_RESOURCE_ID;
-        public string? mResourcePath;
+        [Asset<MotionClip>] public string? mResourcePath;
     }
 }

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The names of monsters.</summary>
 public abstract class CMonsterNameText : Table<CMonsterNameText.SMonsterNameText>
 {
     public static TableRows<SMonsterNameText> mMonsterNameTextStructDic => Rows;

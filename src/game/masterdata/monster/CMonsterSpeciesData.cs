@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The kinds of monsters.</summary>
 public abstract class CMonsterSpeciesData : Table<CMonsterSpeciesData.SMonsterSpeciesData>
 {
     public static TableRows<SMonsterSpeciesData> mMonsterSpeciesDataStructDic => Rows;

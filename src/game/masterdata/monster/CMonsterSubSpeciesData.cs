@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The varieties of monsters.</summary>
 public abstract class CMonsterSubSpeciesData : Table<CMonsterSubSpeciesData.SMonsterSubSpeciesData>
 {
     public static TableRows<SMonsterSubSpeciesData> mMonsterSubSpeciesDataStructDic => Rows;

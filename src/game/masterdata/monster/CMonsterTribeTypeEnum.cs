@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The tribes of monsters. The table has no file: names are found by the tribe itself.</summary>
 public abstract class CMonsterTribeTypeEnum : Table<CMonsterTribeTypeEnum.SMonsterTribeTypeEnum>
 {
     public static TableRows<SMonsterTribeTypeEnum> mMonsterTribeTypeEnumStructDic => Rows;
@@ -21,6 +21,6 @@ public abstract class CMonsterTribeTypeEnum : Table<CMonsterTribeTypeEnum.SMonst
     public struct SMonsterTribeTypeEnum
     {
         public int mMONSTER_TRIBE_TYPE;
-        public int mMonsterTribeTypeNameId;
+        [RefersTo<CMonsterTribeTypeNameText>] public int mMonsterTribeTypeNameId;
     }
 }

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What active skills do, in words.</summary>
 public abstract class CActiveSkillDescriptionText : Table<CActiveSkillDescriptionText.SActiveSkillDescriptionText>
 {
     public static TableRows<SActiveSkillDescriptionText> mActiveSkillDescriptionTextStructDic => Rows;

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The names of active skills.</summary>
 public abstract class CActiveSkillNameText : Table<CActiveSkillNameText.SActiveSkillNameText>
 {
     public static TableRows<SActiveSkillNameText> mActiveSkillNameTextStructDic => Rows;

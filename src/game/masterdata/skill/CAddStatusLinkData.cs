@@ -1,6 +1,8 @@
+using static Quorel.CEffectPointData;
+
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>How the statuses look and sound that a link of spirits gives for a whole stage.</summary>
 public abstract class CAddStatusLinkData : Table<CAddStatusLinkData.SAddStatusLinkData>
 {
     public static TableRows<SAddStatusLinkData> mAddStatusLinkDataStructDic => Rows;
@@ -26,11 +28,11 @@ public abstract class CAddStatusLinkData : Table<CAddStatusLinkData.SAddStatusLi
 
     public struct SAddStatusLinkData
     {
-        public int mADD_STATUS_LINK;
-        public int mStartEffectResourceId;
-        public int mStartEffectPoint;
-        public int mSeResourceId;
-        public int mCharacterId;
-        public string? mIconAtlasName;
+        [Dense, Named] public int mADD_STATUS_LINK;
+        [RefersTo<CEffectResourceData>, OrNone] public int mStartEffectResourceId;
+        [OneOf<EFFECT_POINT>] public int mStartEffectPoint;
+        [RefersTo<CSoundSeResourceData>, OrNone] public int mSeResourceId;
+        [RefersTo<CCharacterData>, OrNone] public int mCharacterId;
+        [EtcIcon, OrNone] public string? mIconAtlasName;
     }
 }

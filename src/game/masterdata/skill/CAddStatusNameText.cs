@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The names of statuses, as missions call them.</summary>
 public abstract class CAddStatusNameText : Table<CAddStatusNameText.SAddStatusNameText>
 {
     public static TableRows<SAddStatusNameText> mAddStatusNameTextStructDic => Rows;

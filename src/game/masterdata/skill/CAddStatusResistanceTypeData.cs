@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The statuses that a kind of monster never gets; NORMAL stands for none.</summary>
 public abstract class CAddStatusResistanceTypeData : Table<CAddStatusResistanceTypeData.SAddStatusResistanceTypeData>
 {
     public static TableRows<SAddStatusResistanceTypeData> mAddStatusResistanceTypeDataStructDic => Rows;
@@ -18,16 +18,16 @@ public abstract class CAddStatusResistanceTypeData : Table<CAddStatusResistanceT
 
     public struct SAddStatusResistanceTypeData
     {
-        public int mRESISTANCE_TYPE;
-        public int mResistedStatus01;
-        public int mResistedStatus02;
-        public int mResistedStatus03;
-        public int mResistedStatus04;
-        public int mResistedStatus05;
-        public int mResistedStatus06;
-        public int mResistedStatus07;
-        public int mResistedStatus08;
-        public int mResistedStatus09;
-        public int mResistedStatus10;
+        [Named] public int mRESISTANCE_TYPE;
+        [RefersTo<CAddStatusData>] public int mResistedStatus01;
+        [RefersTo<CAddStatusData>] public int mResistedStatus02;
+        [RefersTo<CAddStatusData>] public int mResistedStatus03;
+        [RefersTo<CAddStatusData>] public int mResistedStatus04;
+        [RefersTo<CAddStatusData>] public int mResistedStatus05;
+        [RefersTo<CAddStatusData>] public int mResistedStatus06;
+        [RefersTo<CAddStatusData>] public int mResistedStatus07;
+        [RefersTo<CAddStatusData>] public int mResistedStatus08;
+        [RefersTo<CAddStatusData>] public int mResistedStatus09;
+        [RefersTo<CAddStatusData>] public int mResistedStatus10;
     }
 }

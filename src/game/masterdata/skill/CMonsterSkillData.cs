@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What monsters do to the hero, to each other and to trees.</summary>
 public abstract class CMonsterSkillData : Table<CMonsterSkillData.SMonsterSkillData>
 {
     public static TableRows<SMonsterSkillData> mMonsterSkillDataStructDic => Rows;
@@ -8,28 +8,37 @@ public abstract class CMonsterSkillData : Table<CMonsterSkillData.SMonsterSkillD
     public struct SMonsterSkillData
     {
         public int mMONSTER_SKILL_ID;
-        public int mSkillCategory;
+        [OneOf<CSkillCategoryData.SKILL_CATEGORY>, Within(1, 4)] public int mSkillCategory;
         public bool mIsMagic;
-        public int mElement;
-        public int mPower;
-        public int mAccuracy;
-        public int mCritical;
-        public int mRange;
-        public int mSkillTarget;
-        public int mSkillExtentType;
+        [OneOf<CElementData.ELEMENT>] public int mElement;
+
+        /// <summary>In percent: of half the attack for damage, of all hit points for healing.</summary>
+        [Within(0)] public int mPower;
+
+        [Within(0, 100)] public int mAccuracy;
+        [Within(0, 100)] public int mCritical;
+
+        /// <summary>In steps from hex to hex; also how near the monster comes.</summary>
+        [Within(1)] public int mRange;
+
+        [OneOf<CSkillTargetData.SKILL_TARGET>, Within(1, 4)] public int mSkillTarget;
+        [RefersTo<CSkillExtentTypeData>, Within(1)] public int mSkillExtentType;
         [RefersTo<CAddStatusData>] public int mAddStatus1;
-        public int mAddStatusProb1;
+        [Within(0, 100)] public int mAddStatusProb1;
         public int mAddStatusPower1;
         public int mAddStatusCount1;
-        public int mAddStatus2;
-        public int mAddStatusProb2;
+        [RefersTo<CAddStatusData>] public int mAddStatus2;
+        [Within(0, 100)] public int mAddStatusProb2;
         public int mAddStatusPower2;
         public int mAddStatusCount2;
-        public int mAddStatus3;
-        public int mAddStatusProb3;
+        [RefersTo<CAddStatusData>] public int mAddStatus3;
+        [Within(0, 100)] public int mAddStatusProb3;
         public int mAddStatusPower3;
         public int mAddStatusCount3;
+
+        /// <summary>The monster's own action, or one that all share. It has a hit for each time that the skill strikes.</summary>
         [RefersTo<CMonsterActionTimeData>] public int mSkillActionId;
+
         [RefersTo<CMonsterSkillNameText>] public int mSkillNameId;
         [RefersTo<CMonsterSkillDescriptionText>] public int mSkillDescriptionId;
     }

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What monsters' skills do, in words.</summary>
 public abstract class CMonsterSkillDescriptionText : Table<CMonsterSkillDescriptionText.SMonsterSkillDescriptionText>
 {
     public static TableRows<SMonsterSkillDescriptionText> mMonsterSkillDescriptionTextStructDic => Rows;

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The names of monsters' skills.</summary>
 public abstract class CMonsterSkillNameText : Table<CMonsterSkillNameText.SMonsterSkillNameText>
 {
     public static TableRows<SMonsterSkillNameText> mMonsterSkillNameTextStructDic => Rows;

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What spirits do together, in words.</summary>
 public abstract class CPassiveSkillDescriptionText : Table<CPassiveSkillDescriptionText.SPassiveSkillDescriptionText>
 {
     public static TableRows<SPassiveSkillDescriptionText> mPassiveSkillDescriptionTextStructDic => Rows;

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The names of what spirits do together.</summary>
 public abstract class CPassiveSkillNameText : Table<CPassiveSkillNameText.SPassiveSkillNameText>
 {
     public static TableRows<SPassiveSkillNameText> mPassiveSkillNameTextStructDic => Rows;

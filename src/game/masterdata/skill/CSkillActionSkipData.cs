@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>Actions that every hero and every monster knows, whatever its model.</summary>
 public abstract class CSkillActionSkipData : Table<CSkillActionSkipData.SSkillActionSkipData>
 {
     public static TableRows<SSkillActionSkipData> mSkillActionSkipDataStructDic => Rows;
@@ -21,10 +21,18 @@ public abstract class CSkillActionSkipData : Table<CSkillActionSkipData.SSkillAc
         MAX,
     }
 
-    public struct SSkillActionSkipData
+    public struct SSkillActionSkipData : ICheckedRow
     {
-        public int mSKILL_ACTION_SKIP;
+        [Dense, Named] public int mSKILL_ACTION_SKIP;
         [RefersTo<CCharacterActionTimeData>, OrNone] public int mCharacterActionTimeId;
         [RefersTo<CMonsterActionTimeData>, OrNone] public int mMonsterActionTimeId;
+
+        public readonly IEnumerable<(string Column, string Fault)> Faults(ITableLookup tables)
+        {
+            if (mSKILL_ACTION_SKIP == (int)SKILL_ACTION_SKIP.GET && mCharacterActionTimeId < 0)
+            {
+                yield return (nameof(mCharacterActionTimeId), "the hero picks things up with it");
+            }
+        }
     }
 }

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The names of the shapes that skills cover.</summary>
 public abstract class CSkillExtentNameText : Table<CSkillExtentNameText.SSkillExtentNameText>
 {
     public static TableRows<SSkillExtentNameText> mSkillExtentNameTextStructDic => Rows;

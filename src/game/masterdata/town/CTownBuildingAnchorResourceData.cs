@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>Where sites are: names of objects right below the town's ground, and on its map.</summary>
 public abstract class CTownBuildingAnchorResourceData : Table<CTownBuildingAnchorResourceData.STownBuildingAnchorResourceData>
 {
     public static TableRows<STownBuildingAnchorResourceData> mTownBuildingAnchorResourceDataStructDic => Rows;
@@ -8,9 +8,11 @@ public abstract class CTownBuildingAnchorResourceData : Table<CTownBuildingAncho
     public struct STownBuildingAnchorResourceData
     {
         public int mBUILDING_ANCHOR_RESOURCE_ID;
-        public string? mUIAnchorName;
+        [OrNone] public string? mUIAnchorName;
         public string? mBuildingAnchorName;
-        public string? mSignboardAnchorName;
-        public string? mBuildingAnchorMaskResourcePath;
+        [OrNone] public string? mSignboardAnchorName;
+
+        /// <summary>What covers the site until it is cleared.</summary>
+        [Asset<SceneObject>, OrNone] public string? mBuildingAnchorMaskResourcePath;
     }
 }

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What the picture book says of buildings.</summary>
 public abstract class CTownBuildingDescriptionText : Table<CTownBuildingDescriptionText.STownBuildingDescriptionText>
 {
     public static TableRows<STownBuildingDescriptionText> mTownBuildingDescriptionTextStructDic => Rows;

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The names of buildings.</summary>
 public abstract class CTownBuildingNameText : Table<CTownBuildingNameText.STownBuildingNameText>
 {
     public static TableRows<STownBuildingNameText> mTownBuildingNameTextStructDic => Rows;

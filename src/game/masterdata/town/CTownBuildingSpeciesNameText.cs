@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The names of the designs of buildings.</summary>
 public abstract class CTownBuildingSpeciesNameText : Table<CTownBuildingSpeciesNameText.STownBuildingSpeciesNameText>
 {
     public static TableRows<STownBuildingSpeciesNameText> mTownBuildingSpeciesNameTextStructDic => Rows;

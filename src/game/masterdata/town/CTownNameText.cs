@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The names of the town's parts.</summary>
 public abstract class CTownNameText : Table<CTownNameText.STownNameText>
 {
     public static TableRows<STownNameText> mTownNameTextStructDic => Rows;

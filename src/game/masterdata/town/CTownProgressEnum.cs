@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>How far the town has opened: the first step is the middle alone, the last one has both sides.</summary>
 public abstract class CTownProgressEnum : Table<CTownProgressEnum.STownProgressEnum>
 {
     public static TableRows<STownProgressEnum> mTownProgressEnumStructDic => Rows;
@@ -13,13 +13,23 @@ public abstract class CTownProgressEnum : Table<CTownProgressEnum.STownProgressE
         MAX,
     }
 
-    public struct STownProgressEnum
+    public struct STownProgressEnum : ICheckedRow
     {
-        public int mTOWN_PROGRESS;
+        [Named] public int mTOWN_PROGRESS;
         public int mNeedBuildingNum;
-        public string? mLeftObjectPath;
-        public string? mRightObjectPath;
-        public string? mCharacterRootPath;
-        public int mVillagerMax;
+
+        // What closes or opens the sides. The town asks for two such models by name and knows no other.
+        [Asset<SceneObject>] public string? mLeftObjectPath;
+        [Asset<SceneObject>] public string? mRightObjectPath;
+        [OrNone] public string? mCharacterRootPath;
+        [Within(0)] public int mVillagerMax;
+
+        public readonly IEnumerable<(string Column, string Fault)> Faults(ITableLookup tables)
+        {
+            const string fault = "the town has loaded only pre_street_001 and pre_street_002";
+            string[] loaded = ["Prefabs/MyTown/pre_street_001", "Prefabs/MyTown/pre_street_002"];
+            if (!loaded.Contains(mLeftObjectPath)) yield return (nameof(mLeftObjectPath), fault);
+            if (!loaded.Contains(mRightObjectPath)) yield return (nameof(mRightObjectPath), fault);
+        }
     }
 }

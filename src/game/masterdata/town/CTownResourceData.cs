@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>Where the camera stands in the parts of the town: names of objects right below the town's ground.</summary>
 public abstract class CTownResourceData : Table<CTownResourceData.STownResourceData>
 {
     public static TableRows<STownResourceData> mTownResourceDataStructDic => Rows;
@@ -8,8 +8,8 @@ public abstract class CTownResourceData : Table<CTownResourceData.STownResourceD
     public struct STownResourceData
     {
         public int mTOWN_RESOURCE_ID;
-        public string? mIconAtlasName;
-        public string? mCharacterAnchorsName;
+        [OrNone] public string? mIconAtlasName;
+        [OrNone] public string? mCharacterAnchorsName;
         public string? mCameraAnchorName;
     }
 }

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What is told when two lands have joined; the name of the land stands above it.</summary>
 public abstract class CWorldConnectLandText : Table<CWorldConnectLandText.SWorldConnectLandText>
 {
     public static TableRows<SWorldConnectLandText> mWorldConnectLandTextStructDic => Rows;

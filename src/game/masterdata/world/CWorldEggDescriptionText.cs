@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What is known of an egg before it hatches.</summary>
 public abstract class CWorldEggDescriptionText : Table<CWorldEggDescriptionText.SWorldEggDescriptionText>
 {
     public static TableRows<SWorldEggDescriptionText> mWorldEggDescriptionTextStructDic => Rows;

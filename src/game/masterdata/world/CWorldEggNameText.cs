@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The names of the eggs that lands hatch from.</summary>
 public abstract class CWorldEggNameText : Table<CWorldEggNameText.SWorldEggNameText>
 {
     public static TableRows<SWorldEggNameText> mWorldEggNameTextStructDic => Rows;

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What the picture book says of lands.</summary>
 public abstract class CWorldLandDescriptionText : Table<CWorldLandDescriptionText.SWorldLandDescriptionText>
 {
     public static TableRows<SWorldLandDescriptionText> mWorldLandDescriptionTextStructDic => Rows;

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The names of lands.</summary>
 public abstract class CWorldLandNameText : Table<CWorldLandNameText.SWorldLandNameText>
 {
     public static TableRows<SWorldLandNameText> mWorldLandNameTextStructDic => Rows;

@@ -1,0 +1,96 @@
+using static Quorel.DefineText.TEXT_CALL_DEFINITION;
+
+namespace Quorel;
+
+/// <summary>The few texts that are needed before any master data is loaded, in both languages.</summary>
+public static class DefineText
+{
+    public enum TEXT_CALL_DEFINITION
+    {
+        TEXT_DEFAULT_PLAYER_NAME = 0,
+        TEXT_DEFAULT_TOWN_NAME = 1,
+        TEXT_NETWORK_ERROR = 2,
+        TEXT_NETWORK_ERROR_CODE = 3,
+        TEXT_NETWORK_ERROR_TITLE = 4,
+        TEXT_NETWORK_ERROR_REBOOT = 5,
+        TEXT_NETWORK_ERROR_QUIT = 6,
+        TEXT_NETWORK_ERROR_TIMEOUT = 7,
+        TEXT_APPLICATION_UPDATE_EXIST = 8,
+        TEXT_NETWORK_ERROR_BUNDLE_CHECK = 9,
+        TEXT_NETWORK_ERROR_BUNDLE_DOWNLOAD = 10,
+        TEXT_NETWORK_ERROR_FIND_USER = 11,
+        TEXT_NETWORK_ERROR_FOLLOW_ALREADY = 12,
+        TEXT_NETWORK_ERROR_FOLLOW_LIMIT = 13,
+        TEXT_NETWORK_ERROR_FOLLOWER_LIMIT = 14,
+        TEXT_NETWORK_ERROR_UNFOLLOW_ALREADY = 15,
+        TEXT_NETWORK_ERROR_PRESENT_EXPIRED = 16,
+        TEXT_NETWORK_ERROR_PRESENT_ACCEPTED = 17,
+        TEXT_NETWORK_ERROR_PRESENT_NOT_EXIST = 18,
+        TEXT_DATA_UPDATE_START = 20,
+        TEXT_DATA_UPDATE_EXIST = 21,
+        TEXT_LOADING_UI_DOWNLOAD = 22,
+        TEXT_LOADING_UI_NOW_LOADING = 23,
+        TEXT_LOADING_UI_TIPS = 24,
+        TEXT_CONNECTING_UI = 25,
+        TEXT_UI_BUTTON_OK = 26,
+        TEXT_UI_BUTTON_RETRY = 27,
+        TEXT_UI_BUTTON_TITLE = 28,
+    }
+
+    private static readonly (TEXT_CALL_DEFINITION Id, string Jp, string En)[] texts =
+    [
+        (TEXT_DEFAULT_PLAYER_NAME, "チャボ", "Chabo"),
+        (TEXT_DEFAULT_TOWN_NAME, "マイタウン", "My Town"),
+        (TEXT_NETWORK_ERROR, "ネットワーク接続エラーが発生しました。", "There was an error connecting to the server."),
+        (TEXT_NETWORK_ERROR_CODE, "エラーコード：", "Error Code: "),
+        (TEXT_NETWORK_ERROR_TITLE,
+            "ネットワーク接続エラーが発生しました。\nタイトル画面へ戻ります。",
+            "There was an error connecting to the server.\nReturning to title screen."),
+        (TEXT_NETWORK_ERROR_REBOOT,
+            "ネットワーク接続エラーが発生しました。\nアプリを再起動してください。",
+            "There was an error connecting to the server.\nPlease restart the game."),
+        (TEXT_NETWORK_ERROR_QUIT,
+            "ネットワーク接続エラーが発生しました。\nアプリを終了します。",
+            "There was an error connecting to the server.\nQuitting game."),
+        (TEXT_NETWORK_ERROR_TIMEOUT, "ネットワーク接続がタイムアウトしました。", "The connection to the server timed out."),
+        (TEXT_APPLICATION_UPDATE_EXIST,
+            "アプリの更新があります。\nストアからアップデートしてください。",
+            "Please update to the latest version\nof the game."),
+        (TEXT_NETWORK_ERROR_BUNDLE_CHECK,
+            "接続エラーが発生しました。\nネットワークの通信環境をお確かめの上、\nアプリを再起動してください。",
+            "There was a connection error.\nPlease make sure your connection is working\nand restart the game."),
+        (TEXT_NETWORK_ERROR_BUNDLE_DOWNLOAD,
+            "ダウンロード時にエラーが発生しました。\nネットワークの通信環境をお確かめの上、\nアプリを再起動してください。",
+            "There was an error while downloading.\nPlease make sure your connection is working\nand restart the game."),
+        (TEXT_NETWORK_ERROR_FIND_USER, "ユーザーが見つかりませんでした。", "Could not find user."),
+        (TEXT_NETWORK_ERROR_FOLLOW_ALREADY, "既にフォロー済みのユーザーです。", "You already follow this user."),
+        (TEXT_NETWORK_ERROR_FOLLOW_LIMIT,
+            "フォローできる数の上限に達しています。",
+            "You have already reached your follow limit.\nIn order to follow new people you must\nunfollow others first."),
+        (TEXT_NETWORK_ERROR_FOLLOWER_LIMIT,
+            "対象ユーザーのフォロワー数が\n上限に達しています。",
+            "This user has already\nreached their follower limit."),
+        (TEXT_NETWORK_ERROR_UNFOLLOW_ALREADY,
+            "既にフォローが外れているユーザーです。",
+            "You have already unfollowed this user."),
+        (TEXT_NETWORK_ERROR_PRESENT_EXPIRED, "受け取り期限の過ぎたプレゼントです。", "This gift has expired."),
+        (TEXT_NETWORK_ERROR_PRESENT_ACCEPTED, "既に受け取り済みのプレゼントです。", "You have already accepted this gift."),
+        (TEXT_NETWORK_ERROR_PRESENT_NOT_EXIST, "存在しないプレゼントです。", "This gift does not exist."),
+        (TEXT_DATA_UPDATE_START,
+            "更新データのダウンロードを開始します。",
+            "Looks like you need to download a data\nupdate before you can begin.\nPress the button to download now!"),
+        (TEXT_DATA_UPDATE_EXIST,
+            "更新データが存在します。\nアプリを再起動してください。",
+            "An update must be downloaded before you can\ncontinue playing.The app will now close.\nPlease open it again to download the update."),
+        (TEXT_LOADING_UI_DOWNLOAD, "DOWNLOAD", "Downloading..."),
+        (TEXT_LOADING_UI_NOW_LOADING, "Now Loading", "Now Loading..."),
+        (TEXT_LOADING_UI_TIPS, "Tips", "Tip!"),
+        (TEXT_CONNECTING_UI, "Connecting…", "Connecting..."),
+        (TEXT_UI_BUTTON_OK, "OK", "Okay"),
+        (TEXT_UI_BUTTON_RETRY, "リトライ", "Retry"),
+        (TEXT_UI_BUTTON_TITLE, "タイトルへ", "Return to Title"),
+    ];
+
+    public static readonly Dictionary<TEXT_CALL_DEFINITION, string> DICTIONARY_TEXT_JP = texts.ToDictionary(t => t.Id, t => t.Jp);
+    public static readonly Dictionary<TEXT_CALL_DEFINITION, string> DICTIONARY_TEXT_EN = texts.ToDictionary(t => t.Id, t => t.En);
+}

@@ -1,0 +1,69 @@
+using System.Reflection;
+
+namespace Quorel;
+
+/// <summary>
+/// Loads, shows and hides a window as its <see cref="WindowAttribute"/> tells. The window's object is made by the first
+/// opening and made anew when its canvas went with a scene. A window's own manager adds only what makes it different.
+/// </summary>
+public abstract class UIWindowManager<TController> : UIClassBase where TController : UIWindowController, new()
+{
+    private readonly WindowAttribute look;
+    private bool mIsClosed = true;
+
+    protected UIWindowManager() =>
+        look = GetType().GetCustomAttribute<WindowAttribute>() ?? throw new InvalidOperationException($"{GetType().Name} has no [Window].");
+
+    /// <summary>The window's object; there is one from the first opening on.</summary>
+    public SceneObject Window => Controller.Object;
+
+    /// <summary>The window's controller; there is one from the first opening on.</summary>
+    public TController Controller { get; private set; } = null!;
+
+    /// <summary>The shared frame with the return button; only for windows that have one, from the first opening on.</summary>
+    public UIWindowMenuController GetWindowMenuController() => Frame!;
+
+    protected UIWindowMenuController? Frame { get; private set; }
+
+    protected SceneObject? Background { get; private set; }
+
+    public override void Load()
+    {
+        if (look.Background) UIManager.RequestTemplate(DefineResource.PATH_PREFAB_UI_COMMON + "UI_Window_BG", stays: true);
+        if (look.Frame > 0) UIManager.RequestTemplate(UIManager.FrameTemplate(look.Frame), stays: true);
+        UIManager.RequestTemplate(look.Template, look.Stays);
+        foreach (string template in look.Needs) UIManager.RequestTemplate(template, look.Stays);
+    }
+
+    public override void Open()
+    {
+        mIsClosed = false;
+        Initialize();
+        Show(true);
+        if (look.Sound != 0) SoundManager.PlaySE(look.Sound);
+    }
+
+    public override void Close()
+    {
+        mIsClosed = true;
+        Show(false);
+    }
+
+    public override bool IsClosed() => mIsClosed;
+
+    /// <summary>Finds or makes everything that the window shows; every opening begins with it.</summary>
+    public virtual void Initialize()
+    {
+        if (look.Background) Background = UIManager.GetWindowBG();
+        if (look.Frame > 0) Frame = UIManager.GetWindowMenu(look.Frame, look.FramePanel).Get<UIWindowMenuController>();
+        if (!Controller.Exists()) Controller = UIManager.Place<TController>(look.Template, look.Name, look.Panel);
+    }
+
+    /// <summary>Shows or hides the window with its frame and background.</summary>
+    protected virtual void Show(bool isShown)
+    {
+        if (Background.Exists()) Background.IsActive = isShown;
+        if (Frame.Exists()) Frame.Object.IsActive = Frame.Enabled = isShown;
+        if (Controller.Exists()) Window.IsActive = Controller.Enabled = isShown;
+    }
+}

@@ -1,0 +1,33 @@
+namespace Quorel;
+
+/// <summary>
+/// The frame that menus share, with a return button at which each menu sets its own way back.
+/// </summary>
+public class UIWindowMenuController : UIWindowController
+{
+    [Child("Button_Return", Sound = CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_CANCEL)]
+    private readonly UIButtonControllerAndroidReturn mButtonControllerReturn = null!;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        ResetReturnListener();
+        SetReturnButton(false);
+    }
+
+    public void SetReturnButton(bool b) => mButtonControllerReturn.Object.IsActive = b;
+
+    public void SetReturnButtonInteractable(bool b) => mButtonControllerReturn.SetInteractable(b);
+
+    public void AddReturnListener(Action func) => mButtonControllerReturn.AddListenerOnClick(func);
+
+    public void ResetReturnListener() => mButtonControllerReturn.RemoveAllListenersOnClick();
+
+    /// <summary>Shows the return button with this action alone.</summary>
+    public void SetReturn(Action func)
+    {
+        ResetReturnListener();
+        AddReturnListener(func);
+        SetReturnButton(true);
+    }
+}
