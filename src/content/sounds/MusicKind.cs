@@ -3,40 +3,35 @@ namespace Quorel.Content;
 /// <summary>Music: each music/**.mml becomes one piece, played by the instruments of music/instruments.</summary>
 public sealed class MusicKind : IContentKind
 {
-    private const string Instruments = "music/instruments";
+    private const string Instruments = "music/instruments/";
+    private const string InstrumentEnding = ".sfx";
 
     public int Version => 1;
 
-    public IEnumerable<ContentItem> List(SourceTree sources)
-    {
-        string[] instruments = [.. sources.Files(Instruments, ".sfx")];
-        foreach (string file in instruments) yield return new ContentItem(file, [file]);
-        foreach (string file in sources.Files("music", ".mml")) yield return new ContentItem(file, [file, .. instruments]);
-    }
+    /// <summary>Instruments are items of their own, which make no asset, so that their faults are told once.</summary>
+    public IEnumerable<ContentItem> List(SourceTree sources) =>
+        sources.Files("music", ".mml").Concat(sources.Files("music", InstrumentEnding)).Select(file => new ContentItem(file, [file]));
 
-    /// <summary>An instrument is an item of its own only so that its faults are told once; it makes no asset.</summary>
     public void Build(ContentItem item, SourceTree sources, ContentOutput output)
     {
-        if (item.Name.StartsWith(Instruments)) ReadInstrument(item.Name, sources, (line, message) => output.Fault(item.Name, line, message));
-        else BuildPiece(item, sources, output);
-    }
-
-    private static void BuildPiece(ContentItem item, SourceTree sources, ContentOutput output)
-    {
-        int faults = output.Faults.Count;
-        var instruments = new Dictionary<string, SoundPatch>();
-        foreach (string file in item.Files.Skip(1))
+        string text = sources.Text(item.Name);
+        if (item.Name.EndsWith(InstrumentEnding))
         {
-            bool isSound = true;
-            instruments[Path.GetFileNameWithoutExtension(file)] = ReadInstrument(file, sources, (_, _) => isSound = false);
-            if (!isSound) output.Fault(item.Name, 1, $"can't be played, since {file} has faults");
+            SoundReader.Read(text, Fault);
+            return;
         }
-        var score = MusicReader.Read(sources.Text(item.Name), instruments.Keys, (line, message) => output.Fault(item.Name, line, message));
-        if (output.Faults.Count > faults) return;
-        float[][] sound = new MusicPlayer(score, instruments).Play();
+        var score = MusicReader.Read(text, name => Instrument(name, sources), Fault);
+        if (output.Faults.Count > 0) return;
+        float[][] sound = new MusicPlayer(score).Play();
         output.Add(AssetKind.Sound, score.Path ?? Path.ChangeExtension(item.Name, null), OggFile.Encode(sound, !score.PlaysOnce));
+
+        void Fault(int line, string message) => output.Fault(item.Name, line, message);
     }
 
-    private static SoundPatch ReadInstrument(string file, SourceTree sources, Action<int, string> fault) =>
-        SoundReader.Read(sources.Text(file), fault);
+    private static SoundPatch Instrument(string name, SourceTree sources)
+    {
+        string file = Instruments + name + InstrumentEnding;
+        if (!sources.Exists(file)) throw new SoundFault($"expected an instrument; there is no {file}");
+        return SoundReader.Read(sources.Text(file), (_, _) => throw new SoundFault($"{file} has faults"));
+    }
 }

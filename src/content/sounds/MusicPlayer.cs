@@ -1,7 +1,7 @@
 namespace Quorel.Content;
 
 /// <summary>Plays a score with its instruments and mixes the tracks to stereo.</summary>
-public sealed class MusicPlayer(MusicScore score, IReadOnlyDictionary<string, SoundPatch> instruments)
+public sealed class MusicPlayer(MusicScore score)
 {
     /// <summary>What each track is brought to before its volume counts, in dB.</summary>
     private const double TrackLoudness = -24;
@@ -41,8 +41,7 @@ public sealed class MusicPlayer(MusicScore score, IReadOnlyDictionary<string, So
     private float[] Play(MusicTrack track, int length)
     {
         var sound = new float[length];
-        var instrument = instruments[track.Instrument];
-        bool varies = instrument.Tones.Exists(tone => tone.Model == ToneModel.Noise);
+        bool varies = track.Instrument.Tones.Exists(tone => tone.Model == ToneModel.Noise);
         var random = new Random(track.Notes.Count);
         foreach (var note in track.Notes)
         {
@@ -50,7 +49,7 @@ public sealed class MusicPlayer(MusicScore score, IReadOnlyDictionary<string, So
             double hold = (score.Seconds(note.Start + note.Length) - start) * note.Hold;
             start += note.Strum * StrumSeconds + random.NextDouble() * LooseSeconds;
             double level = note.Level * (1 + (random.NextDouble() * 2 - 1) * LooseLevel);
-            float[] played = Take(instrument, note.Key, hold, varies ? random.Next(Takes) : 0);
+            float[] played = Take(track.Instrument, note.Key, hold, varies ? random.Next(Takes) : 0);
             SoundPlayer.Add(sound, (int)(start * OggFile.Rate), played, (float)level);
         }
         return sound;

@@ -14,20 +14,22 @@ public sealed class MusicReader
     private readonly Harmony harmony = new();
     private readonly Dictionary<string, (MusicTrack Track, TrackReader Reader, int Line)> tracks = [];
 
-    private MusicReader() { }
+    private readonly Func<string, SoundPatch> instruments;
 
-    /// <param name="instruments">Names that a track may ask for.</param>
+    private MusicReader(Func<string, SoundPatch> instruments) => this.instruments = instruments;
+
+    /// <param name="instruments">Finds an instrument by name, or throws a <see cref="SoundFault"/>.</param>
     /// <param name="fault">Takes the number of a line that can't be read, and why.</param>
-    public static MusicScore Read(string text, IReadOnlyCollection<string> instruments, Action<int, string> fault)
+    public static MusicScore Read(string text, Func<string, SoundPatch> instruments, Action<int, string> fault)
     {
-        var reader = new MusicReader();
+        var reader = new MusicReader(instruments);
         int number = 0;
         foreach (string line in text.Split('\n'))
         {
             number++;
             try
             {
-                reader.ReadLine(line, number, instruments);
+                reader.ReadLine(line, number);
             }
             catch (SoundFault e)
             {
@@ -38,7 +40,7 @@ public sealed class MusicReader
         return reader.score;
     }
 
-    private void ReadLine(string source, int number, IReadOnlyCollection<string> instruments)
+    private void ReadLine(string source, int number)
     {
         int bar = source.IndexOf('|');
         string name = bar < 0 ? "" : source[..bar].Trim();
@@ -69,7 +71,7 @@ public sealed class MusicReader
             case "swing": score.Swing = Math.Clamp(line.Share(), 0.3, 0.7); break;
             case "loudness": score.Loudness = line.Decibels(); break;
             case "once": score.PlaysOnce = true; break;
-            case "track": AddTrack(line, number, instruments); break;
+            case "track": AddTrack(line, number); break;
             default:
                 if (score.Space.Reads(word, line)) break;
                 throw new SoundFault($"expected tempo, meter, key, transpose, swing, loudness, room, echo, once, track or a line of notes, not '{word}'");
@@ -77,10 +79,10 @@ public sealed class MusicReader
         line.End();
     }
 
-    private void AddTrack(SoundLine line, int number, IReadOnlyCollection<string> instruments)
+    private void AddTrack(SoundLine line, int number)
     {
         string name = line.Word("a name for the track");
-        var track = new MusicTrack(name, line.OneOf(instruments));
+        var track = new MusicTrack(name, instruments(line.Word("an instrument")));
         if (line.Takes("volume")) track.Volume = line.Decibels();
         if (line.Takes("left")) track.Side = -line.Share();
         else if (line.Takes("right")) track.Side = line.Share();

@@ -8,7 +8,7 @@ public sealed class MusicScore
 
     public string? Path { get; set; }
 
-    public double Loudness { get; set; } = -26;
+    public double Loudness { get; set; } = -23;
 
     /// <summary>A jingle: it ends, where other music begins anew.</summary>
     public bool PlaysOnce { get; set; }
@@ -58,11 +58,11 @@ public sealed class MusicScore
 }
 
 /// <summary>What one instrument plays.</summary>
-public sealed class MusicTrack(string name, string instrument)
+public sealed class MusicTrack(string name, SoundPatch instrument)
 {
     public string Name { get; } = name;
 
-    public string Instrument { get; } = instrument;
+    public SoundPatch Instrument { get; } = instrument;
 
     /// <summary>In dB against the other tracks; at 0 each sounds equally loud.</summary>
     public double Volume { get; set; }

@@ -9,8 +9,6 @@ public sealed class Reverb
     /// <summary>How much of the high tones each echo loses.</summary>
     private const float Wool = 0.35f;
 
-    private const float Level = 0.2f;
-
     private readonly Delay[] walls;
     private readonly Delay[] blurs;
 
@@ -28,11 +26,13 @@ public sealed class Reverb
         answer.Clear();
         foreach (var wall in walls) wall.Reflect(sound, answer);
         foreach (var blur in blurs) blur.Blur(answer);
-        foreach (ref float value in answer) value *= Level;
     }
 
     private sealed class Delay(int length, float keep)
     {
+        /// <summary>Brings the sum of all walls to the power of the sound itself, however long they ring.</summary>
+        private readonly float share = MathF.Sqrt((1 - keep * keep) / Walls.Length);
+
         private readonly float[] line = new float[length];
         private int at;
         private float dull;
@@ -44,7 +44,7 @@ public sealed class Reverb
                 float heard = line[at];
                 dull = heard + (dull - heard) * Wool;
                 line[at] = sound[i] + dull * keep;
-                sum[i] += heard;
+                sum[i] += heard * share;
                 if (++at == line.Length) at = 0;
             }
         }
@@ -55,7 +55,7 @@ public sealed class Reverb
             {
                 float heard = line[at];
                 line[at] = value + heard * keep;
-                value = heard - value * keep;
+                value = heard - line[at] * keep;
                 if (++at == line.Length) at = 0;
             }
         }

@@ -10,9 +10,8 @@ public sealed class SoundKind : IContentKind
 
     public void Build(ContentItem item, SourceTree sources, ContentOutput output)
     {
-        int faults = output.Faults.Count;
         var patch = SoundReader.Read(sources.Text(item.Name), (line, message) => output.Fault(item.Name, line, message));
-        if (output.Faults.Count > faults) return;
+        if (output.Faults.Count > 0) return;
         output.Add(AssetKind.Sound, patch.Path ?? Path.ChangeExtension(item.Name, null), OggFile.Encode([SoundPlayer.Play(patch)], patch.Loop > 0));
     }
 }

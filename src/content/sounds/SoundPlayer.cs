@@ -6,6 +6,9 @@ public static class SoundPlayer
     /// <summary>The highest peak; a coded sound overshoots a little.</summary>
     private const float Ceiling = 0.85f;
 
+    /// <summary>Above this, peaks are rounded.</summary>
+    private const float Knee = 0.55f;
+
     /// <summary>Semitones by which chance moves a note at the most.</summary>
     private const double WidestVariation = 7;
 
@@ -38,12 +41,18 @@ public static class SoundPlayer
         }
     }
 
+    /// <summary>Brings a sound to a loudness; peaks that would rise too high are rounded off.</summary>
     public static void Level(float[][] sound, double from, double to)
     {
-        float peak = sound.Max(channel => channel.Max(Math.Abs));
-        float gain = Math.Min(Loudness.Gain(from, to), Ceiling / Math.Max(peak, 1e-9f));
+        float gain = Loudness.Gain(from, to);
         foreach (float[] channel in sound)
-            for (int i = 0; i < channel.Length; i++) channel[i] *= gain;
+            for (int i = 0; i < channel.Length; i++) channel[i] = Round(channel[i] * gain);
+    }
+
+    private static float Round(float value)
+    {
+        float over = Math.Abs(value) - Knee;
+        return over <= 0 ? value : Math.Sign(value) * (Knee + (Ceiling - Knee) * MathF.Tanh(over / (Ceiling - Knee)));
     }
 
     private static void Play(Tone tone, List<(int Start, float[] Sound)> notes, Random random)

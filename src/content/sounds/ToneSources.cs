@@ -1,3 +1,5 @@
+using System.Runtime.Intrinsics;
+
 namespace Quorel.Content;
 
 /// <summary>What vibrates inside a tone, before loudness and filters shape it.</summary>
@@ -6,6 +8,9 @@ public static class ToneSources
     /// <summary>Samples for which a pitch stands still.</summary>
     private const int Step = 32;
 
+    private const int PeriodLength = 2048;
+
+    /// <summary>Partials above this (Hz) would fold back into the sound.</summary>
     private const double Highest = 17000;
 
     /// <summary>Where the finger pulls a string, as a share of its length.</summary>
@@ -13,74 +18,104 @@ public static class ToneSources
 
     /// <summary>A body that was struck or plucked once: each of its partials dies away on its own.</summary>
     /// <param name="pitch">Hz at a time; null when it never changes.</param>
-    public static void Ring(float[] sound, IEnumerable<Timbres.Partial> partials, double frequency, double ring, Func<double, double>? pitch)
+    public static void Ring(float[] sound, Timbres.Partial[] partials, double frequency, double ring, Func<double, double>? pitch)
     {
-        foreach (var partial in partials)
+        // Eight partials turn side by side, each a pointer whose height is heard.
+        int lanes = Vector256<float>.Count;
+        Span<float> cosines = stackalloc float[lanes];
+        Span<float> turnSines = stackalloc float[lanes];
+        Span<float> turnCosines = stackalloc float[lanes];
+        for (int first = 0; first < partials.Length; first += lanes)
         {
-            double loss = Math.Pow(10, -3 / (partial.Ring * ring * OggFile.Rate));
+            var group = partials.AsSpan(first, Math.Min(lanes, partials.Length - first));
+            cosines.Clear();
+            double longest = 0;
+            for (int p = 0; p < group.Length; p++)
+            {
+                cosines[p] = (float)group[p].Level;
+                longest = Math.Max(longest, group[p].Ring * ring);
+            }
+            var sine = Vector256<float>.Zero;
+            var cosine = Vector256.Create<float>(cosines);
             // Below a ten-thousandth nobody hears it.
-            int end = Math.Min(sound.Length, (int)(partial.Ring * ring * OggFile.Rate * 4 / 3));
-            var (sine, cosine) = (0.0, partial.Level);
+            int end = Math.Min(sound.Length, (int)(longest * OggFile.Rate * 4 / 3));
             for (int start = 0; start < end; start += Step)
             {
-                double hertz = (pitch?.Invoke((double)start / OggFile.Rate) ?? frequency) * partial.Ratio;
-                if (hertz > Highest) break;
-                var (turnSine, turnCosine) = Math.SinCos(2 * Math.PI * hertz / OggFile.Rate);
-                turnSine *= loss;
-                turnCosine *= loss;
+                if (start == 0 || pitch is not null)
+                    Turn(group, pitch?.Invoke((double)start / OggFile.Rate) ?? frequency, ring, turnSines, turnCosines);
+                var turnSine = Vector256.Create<float>(turnSines);
+                var turnCosine = Vector256.Create<float>(turnCosines);
                 foreach (ref float value in sound.AsSpan(start, Math.Min(Step, end - start)))
                 {
                     (sine, cosine) = (sine * turnCosine + cosine * turnSine, cosine * turnCosine - sine * turnSine);
-                    value += (float)sine;
+                    value += Vector256.Sum(sine);
                 }
             }
+        }
+    }
+
+    /// <summary>How far each partial turns in a sample, made shorter by what it loses; one too high to hear falls silent.</summary>
+    private static void Turn(Span<Timbres.Partial> partials, double frequency, double ring, Span<float> sines, Span<float> cosines)
+    {
+        sines.Clear();
+        cosines.Clear();
+        for (int p = 0; p < partials.Length; p++)
+        {
+            double hertz = frequency * partials[p].Ratio;
+            if (hertz > Highest) continue;
+            double loss = Math.Pow(10, -3 / (partials[p].Ring * ring * OggFile.Rate));
+            var (sine, cosine) = Math.SinCos(2 * Math.PI * hertz / OggFile.Rate);
+            sines[p] = (float)(sine * loss);
+            cosines[p] = (float)(cosine * loss);
         }
     }
 
     /// <summary>The partials of a plucked string; stiffness drives the upper ones a little apart.</summary>
-    public static IEnumerable<Timbres.Partial> String(double bright)
+    public static Timbres.Partial[] String(double bright)
     {
+        var partials = new Timbres.Partial[24];
         double fall = 2.1 - 1.2 * bright;
-        for (int n = 1; n <= 24; n++)
+        for (int n = 1; n <= partials.Length; n++)
         {
             double level = Math.Sin(n * Math.PI * Finger) / Math.Pow(n, fall);
-            yield return new Timbres.Partial(n * (1 + 0.00006 * n * n), level, 1 / (1 + (0.35 - 0.25 * bright) * (n - 1)));
+            partials[n - 1] = new Timbres.Partial(n * (1 + 0.00006 * n * n), level, 1 / (1 + (0.35 - 0.25 * bright) * (n - 1)));
         }
+        return partials;
     }
 
     /// <summary>The partials of a struck body, the upper ones stronger the brighter it is; 50 % is as the material has it.</summary>
-    public static IEnumerable<Timbres.Partial> Body(Timbres.Partial[] material, double bright) =>
-        material.Select((partial, i) => i == 0 ? partial : partial with { Level = partial.Level * 2 * bright });
+    public static Timbres.Partial[] Body(Timbres.Partial[] material, double bright) =>
+        [.. material.Select((partial, i) => i == 0 ? partial : partial with { Level = partial.Level * 2 * bright })];
 
     /// <summary>A tone that lasts as long as it is blown or bowed, of harmonics that keep their levels.</summary>
     public static void Sustain(float[] sound, double[] levels, double frequency, Func<double, double>? pitch)
     {
+        float[] period = Period(levels, Math.Clamp((int)(Highest / frequency), 1, levels.Length));
         double phase = 0;
         for (int start = 0; start < sound.Length; start += Step)
         {
-            double hertz = pitch?.Invoke((double)start / OggFile.Rate) ?? frequency;
-            double turn = 2 * Math.PI * hertz / OggFile.Rate;
-            int count = Math.Clamp((int)(Highest / hertz), 1, levels.Length);
-            var (sine, cosine) = Math.SinCos(phase);
-            var (turnSine, turnCosine) = Math.SinCos(turn);
-            int end = Math.Min(start + Step, sound.Length);
-            for (int i = start; i < end; i++)
+            double turn = (pitch?.Invoke((double)start / OggFile.Rate) ?? frequency) * PeriodLength / OggFile.Rate;
+            foreach (ref float value in sound.AsSpan(start, Math.Min(Step, sound.Length - start)))
             {
-                // The harmonic n follows from the two before it: sin(n x) = 2 cos(x) sin((n - 1) x) - sin((n - 2) x).
-                double twice = 2 * cosine;
-                double before = 0;
-                double harmonic = sine;
-                double sum = sine * levels[0];
-                for (int n = 1; n < count; n++)
-                {
-                    (before, harmonic) = (harmonic, twice * harmonic - before);
-                    sum += harmonic * levels[n];
-                }
-                sound[i] = (float)sum;
-                (sine, cosine) = (sine * turnCosine + cosine * turnSine, cosine * turnCosine - sine * turnSine);
+                int at = (int)phase;
+                value = period[at] + (period[at + 1] - period[at]) * (float)(phase - at);
+                phase += turn;
+                if (phase >= PeriodLength) phase -= PeriodLength;
             }
-            phase += turn * Step;
         }
+    }
+
+    /// <summary>One period of a wave, its first value again at the end.</summary>
+    private static float[] Period(double[] levels, int harmonics)
+    {
+        var period = new float[PeriodLength + 1];
+        for (int i = 0; i < period.Length; i++)
+        {
+            double sum = 0;
+            for (int n = 1; n <= harmonics; n++) sum += levels[n - 1] * Math.Sin(2 * Math.PI * n * i / PeriodLength);
+            period[i] = (float)sum;
+        }
+        return period;
     }
 
     public static void Noise(float[] sound, string colour, Random random)

@@ -9,7 +9,6 @@ namespace Quorel.Desktop;
 internal sealed unsafe class CameraPainter : IDisposable
 {
     private readonly GraphicsDevice device;
-    private readonly TextureStore textures;
     private readonly ModelPainter models;
     private readonly QuadPainter quads;
     private readonly CanvasPainter canvases;
@@ -22,7 +21,6 @@ internal sealed unsafe class CameraPainter : IDisposable
     public CameraPainter(GraphicsDevice device, TextureStore textures)
     {
         this.device = device;
-        this.textures = textures;
         models = new(device, textures);
         quads = new(device, textures);
         canvases = new(device, textures);
@@ -59,7 +57,8 @@ internal sealed unsafe class CameraPainter : IDisposable
 
     private void Gather(Camera camera)
     {
-        var block = new ViewBlock(camera, SceneLight.Current, LightSheet.Current);
+        var light = SceneLight.Current;
+        var block = new ViewBlock(camera, light, LightSheet.Current);
         var gl = device.GL;
         gl.BindBufferBase(BufferTargetARB.UniformBuffer, ShaderProgram.ViewBlock, view.Name);
         gl.BufferData(BufferTargetARB.UniformBuffer, (nuint)sizeof(ViewBlock), &block, BufferUsageARB.StreamDraw);
@@ -68,6 +67,10 @@ internal sealed unsafe class CameraPainter : IDisposable
         canvases.ToClip = ViewBlock.ToClip(camera);
 
         order.Clear();
+        if (camera.Clear == CameraClear.All && light.Backdrop is { } hills)
+        {
+            order.Add((quads, quads.GatherBackdrop(hills, camera)));
+        }
         list.Build(camera);
         for (int i = 0; i < list.Count; i++)
         {

@@ -52,10 +52,11 @@ internal sealed unsafe class CanvasPainter(GraphicsDevice device, TextureStore t
         var material = batch.Material;
         var paint = Shaders.Of(material);
         var features = CanvasFeatures.None;
-        if (material is not null && PictureLayers.AreNeeded(material)) features |= CanvasFeatures.Layers;
+        if (PictureLayers.AreNeeded(material)) features |= CanvasFeatures.Layers;
         if (batch.Clip is not null) features |= CanvasFeatures.Clip;
         if (batch.Mask is not null) features |= CanvasFeatures.Mask;
         if (batch.Mask?.Outer is not null) features |= CanvasFeatures.SecondMask;
+        if (batch.Texture is { HasBareEdges: true }) features |= CanvasFeatures.BareEdges;
         if (paint == Paint.Transition) features |= CanvasFeatures.Transition;
 
         var gl = device.GL;
@@ -65,8 +66,8 @@ internal sealed unsafe class CanvasPainter(GraphicsDevice device, TextureStore t
         var tint = material?.Colour ?? Colour.White;
         gl.Uniform4(shader.Tint, tint.R, tint.G, tint.B, tint.A);
         gl.Uniform1(shader.Cover, paint == Paint.Glow ? 0f : 1f);
-        if ((features & CanvasFeatures.Layers) != 0) PictureLayers.Bind(device, textures, material!, batch.Texture, shader.Shifts);
-        else textures.Bind(0, batch.Texture ?? material?.MainTexture);
+        bool hasLayers = (features & CanvasFeatures.Layers) != 0;
+        PictureLayers.Bind(device, textures, material, batch.Texture, hasLayers, shader.Shifts);
         if (batch.Clip is { } clip) Set(shader, clip);
         if (batch.Mask is { } mask) Set(shader, mask);
         if (paint == Paint.Transition) gl.Uniform1(shader.Openness, material!.GetFloat("_Range", absent: 1));

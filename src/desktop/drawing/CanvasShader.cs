@@ -18,12 +18,15 @@ internal enum CanvasFeatures
 
     /// <summary>The cover that closes over the screen.</summary>
     Transition = 16,
+
+    /// <summary>Smooth edges for a picture that has none of its own.</summary>
+    BareEdges = 32,
 }
 
 /// <summary>Paints the user interface: pictures and letters in their colours.</summary>
 internal sealed class CanvasShader
 {
-    public const int Variants = 32;
+    public const int Variants = 64;
     public const int FirstMaskUnit = 5;
 
     private static readonly string[] pictures = ["picture", "layer", "cut0", "cut1", "cut2", "mask0", "mask1"];
@@ -138,11 +141,23 @@ internal sealed class CanvasShader
             return openness >= 1.0 ? 0.0 : clamp(beyond / max(fwidth(beyond), 1e-5) + 0.5, step(openness, 0.0), 1.0);
         }
         #endif
+        #ifdef BareEdges
+        // Fades over the outermost pixel, unless the edge runs along the pixels and is smooth as it is.
+        float insideOfEdges()
+        {
+            vec2 pixels = min(at, 1.0 - at) / max(fwidth(at), 1e-6);
+            bool isAskew = abs(dFdy(at.x)) + abs(dFdx(at.y)) > 1e-6;
+            return isAskew ? clamp(min(pixels.x, pixels.y), 0.0, 1.0) : 1.0;
+        }
+        #endif
         out vec4 result;
 
         void main()
         {
             vec4 colour = pictureAt(at) * shade;
+        #ifdef BareEdges
+            colour *= insideOfEdges();
+        #endif
         #ifdef Clip
             vec2 edge = clamp((clipArea.xy - abs(inClip)) * clipArea.zw, 0.0, 1.0);
             colour *= edge.x * edge.y;

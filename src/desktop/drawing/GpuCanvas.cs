@@ -49,7 +49,8 @@ internal sealed unsafe class GpuCanvas
             {
                 foreach (var (first, count) in picture.ChangedVertices)
                 {
-                    gl.BufferSubData(BufferTargetARB.ArrayBuffer, first * sizeof(CanvasVertex), picture.Vertices.Slice(first, count));
+                    var part = picture.Vertices.Slice(first, count);
+                    gl.BufferSubData(BufferTargetARB.ArrayBuffer, first * sizeof(CanvasVertex), part);
                 }
             }
             picture.ForgetChanges();

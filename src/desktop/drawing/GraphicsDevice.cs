@@ -69,6 +69,7 @@ internal sealed class GraphicsDevice(GL gl)
         layering = null;
         isMirrored = showsBacks = null;
         GL.Disable(EnableCap.ScissorTest);
+        GL.DepthFunc(DepthFunction.Lequal);
         GL.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         GL.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
         GL.PixelStore(PixelStoreParameter.PackAlignment, 1);

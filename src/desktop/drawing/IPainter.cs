@@ -9,7 +9,8 @@ internal interface IPainter
     /// <summary>Forgets the last picture.</summary>
     void Begin();
 
-    /// <summary>Takes an item into the last batch, if that ends the picture so far and they can go together, or a new one.</summary>
+    /// <summary>Takes an item into a new batch, or into the last one if they can go together.</summary>
+    /// <param name="follows">Whether nothing was drawn since the last batch.</param>
     /// <returns>The number of the item's batch; below 0 there is nothing to draw.</returns>
     int Gather(DrawItem item, bool follows);
 

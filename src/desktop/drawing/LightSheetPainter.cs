@@ -120,12 +120,12 @@ internal sealed class LightSheetPainter : IDisposable
         uniform vec3 centre;
         uniform vec2 halfSize, fall;
         in vec3 position;
-        in ivec4 surface;
+        in uvec4 surface;
         out float closeness;
 
         void main()
         {
-            vec3 world = placeOf(surface.z) * vec4(position, 1.0) - centre;
+            vec3 world = placeOf(int(surface.z)) * vec4(position, 1.0) - centre;
             float height = max(world.y, 0.0);
             closeness = 1.0 - height / 0.45;
             vec2 fallen = world.xz - fall * (height * (1.0 - straightDown));

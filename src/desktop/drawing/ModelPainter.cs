@@ -11,6 +11,9 @@ internal sealed unsafe class ModelPainter(GraphicsDevice device, TextureStore te
 {
     private const int PlacesUnit = 8;
 
+    /// <summary>In place of a part's number: particles show all parts in their plain colours.</summary>
+    private const int WholeMesh = -1;
+
     private readonly ModelShader?[] shaders = new ModelShader?[ModelShader.Variants];
     private readonly StreamBuffer<Vector4> places = new(device, BufferTargetARB.TextureBuffer);
     private readonly GpuName placesTexture = device.CreateTexture();
@@ -61,7 +64,9 @@ internal sealed unsafe class ModelPainter(GraphicsDevice device, TextureStore te
         Draw(batch, shader.First, shader.Stride);
     }
 
-    /// <summary>Draws everything gathered with the program in use, whose settings for the first copy and the step are given.</summary>
+    /// <summary>Draws everything gathered with the program in use.</summary>
+    /// <param name="firstUniform">The program's setting for where the first copy's place stands.</param>
+    /// <param name="strideUniform">The one for how far on the next stands.</param>
     public void DrawShapes(int firstUniform, int strideUniform)
     {
         foreach (ref readonly var batch in CollectionsMarshal.AsSpan(batches)) Draw(batch, firstUniform, strideUniform);
@@ -107,7 +112,7 @@ internal sealed unsafe class ModelPainter(GraphicsDevice device, TextureStore te
             to[0] = new Vector4(colour & 255, colour >> 8 & 255, colour >> 16 & 255, colour >> 24) / 255;
             for (int node = 0; node < nodes; node++) WritePlace(particlePlaces[i], to[(1 + node * 3)..]);
         }
-        return Add(new(particles.Mesh, 0, null, Paint.Lit, first) { Copies = copies, Fades = true }, follows);
+        return Add(new(particles.Mesh, WholeMesh, null, Paint.Lit, first) { Copies = copies, Fades = true }, follows);
     }
 
     private int Add(in Batch added, bool follows)
@@ -128,14 +133,17 @@ internal sealed unsafe class ModelPainter(GraphicsDevice device, TextureStore te
     {
         var material = batch.Material;
         var features = batch.Paint == Paint.Lit ? ModelFeatures.Lit : ModelFeatures.None;
-        if (material is not null && PictureLayers.AreNeeded(material)) features |= ModelFeatures.Picture | ModelFeatures.Layers;
-        else if (material?.MainTexture is not null) features |= ModelFeatures.Picture;
+        bool hasLayers = PictureLayers.AreNeeded(material);
+        if (hasLayers) features |= ModelFeatures.Layers;
+        if (hasLayers || material?.MainTexture is not null) features |= ModelFeatures.Picture;
         if (batch.IsGround && batch.Paint == Paint.Lit) features |= ModelFeatures.Ground;
 
         var shader = shaders[(int)features] ??= new ModelShader(device, features);
         shader.Use();
-        if ((features & ModelFeatures.Layers) != 0) PictureLayers.Bind(device, textures, material!, null, shader.Shifts);
-        else if ((features & ModelFeatures.Picture) != 0) textures.Bind(0, material!.MainTexture);
+        if ((features & ModelFeatures.Picture) != 0)
+        {
+            PictureLayers.Bind(device, textures, material, null, hasLayers, shader.Shifts);
+        }
         if ((features & ModelFeatures.Ground) != 0) device.UseTexture(ModelShader.LightSheetUnit, LightSheet);
         device.GL.Uniform1(shader.Cover, batch.Paint == Paint.Glow ? 0f : 1f);
         return shader;
@@ -143,10 +151,11 @@ internal sealed unsafe class ModelPainter(GraphicsDevice device, TextureStore te
 
     private void Draw(in Batch batch, int firstUniform, int strideUniform)
     {
-        var part = batch.Mesh.Parts[batch.Part];
-        device.UseVertexArray(GpuMesh.Of(batch.Mesh, device).Array);
+        var mesh = batch.Mesh;
+        var part = batch.Part == WholeMesh ? new("", 0, mesh.Indices.Length) : mesh.Parts[batch.Part];
+        device.UseVertexArray(GpuMesh.Of(mesh, device).Array);
         device.GL.Uniform1(firstUniform, batch.First);
-        device.GL.Uniform1(strideUniform, 1 + batch.Mesh.NodeBounds.Length * 3);
+        device.GL.Uniform1(strideUniform, 1 + mesh.NodeBounds.Length * 3);
         device.GL.DrawElementsInstanced(PrimitiveType.Triangles, (uint)part.IndexCount, DrawElementsType.UnsignedInt,
             (void*)(part.FirstIndex * sizeof(int)), (uint)batch.Copies);
     }

@@ -27,7 +27,7 @@ internal sealed class ModelShader
 
     /// <summary>Texture units from the first one on.</summary>
     public static readonly string[] Pictures =
-        ["picture", "layer", "cut0", "cut1", "cut2", "lightSheet", "unused", "unused", "places"];
+        ["picture", "layer", "cut0", "cut1", "cut2", "lightSheet", "spare6", "spare7", "places"];
 
     public static readonly string[] Inputs = ["position", "normal", "uv", "colour", "surface"];
 
@@ -82,7 +82,7 @@ internal sealed class ModelShader
         in vec3 position, normal;
         in vec2 uv;
         in vec4 colour;
-        in ivec4 surface;
+        in uvec4 surface;
 
         centroid out vec4 inSun;
         #ifdef Ground
@@ -123,7 +123,7 @@ internal sealed class ModelShader
         void main()
         {
             vec4 tint = texelFetch(places, copyAt());
-            mat4x3 place = placeOf(surface.z);
+            mat4x3 place = placeOf(int(surface.z));
             vec3 world = place * vec4(position, 1.0);
             gl_Position = toClip * vec4(world, 1.0);
         #ifdef Picture

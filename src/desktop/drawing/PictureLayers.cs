@@ -12,9 +12,9 @@ internal static unsafe class PictureLayers
     public const string Source = """
         #ifndef VERTEX
         uniform sampler2D picture;
+        uniform vec2 shifts[5];
         #ifdef Layers
         uniform sampler2D layer, cut0, cut1, cut2;
-        uniform vec2 shifts[5];
 
         vec4 pictureAt(vec2 at)
         {
@@ -23,7 +23,7 @@ internal static unsafe class PictureLayers
             return colour * (texture(cut0, at + shifts[2]).r * texture(cut1, at + shifts[3]).r * texture(cut2, at + shifts[4]).r);
         }
         #else
-        vec4 pictureAt(vec2 at) { return texture(picture, at); }
+        vec4 pictureAt(vec2 at) { return texture(picture, at + shifts[0]); }
         #endif
         #endif
 
@@ -32,29 +32,33 @@ internal static unsafe class PictureLayers
     private static readonly string[] properties = ["_MainTex", "_Texture2", "_AlphaMask", "_AlphaMask2", "_MaskTex"];
     private static readonly Texture nothing = new("nothing", 1, 1, [0, 0, 0, 0]);
 
-    /// <summary>Whether a material has more to show than one picture in its place.</summary>
-    public static bool AreNeeded(Material material)
+    /// <summary>Whether a material has more to show than one picture.</summary>
+    public static bool AreNeeded(Material? material)
     {
+        if (material is null) return false;
         for (int i = 1; i < properties.Length; i++)
         {
             if (material.GetTexture(properties[i]) is not null) return true;
         }
-        return material.GetOffset(properties[0]) != Vector2.Zero;
+        return false;
     }
 
     /// <param name="main">The picture that stands in the place of the material's own.</param>
-    public static void Bind(GraphicsDevice device, TextureStore textures, Material material, Texture? main, int shiftsUniform)
+    /// <param name="all">Whether the shader knows more than the main picture.</param>
+    public static void Bind(
+        GraphicsDevice device, TextureStore textures, Material? material, Texture? main, bool all, int shiftsUniform)
     {
-        var shifts = stackalloc Vector2[properties.Length];
-        for (int i = 0; i < properties.Length; i++)
+        int count = all ? properties.Length : 1;
+        var shifts = stackalloc Vector2[count];
+        for (int i = 0; i < count; i++)
         {
-            var texture = material.GetTexture(properties[i]);
+            var texture = material?.GetTexture(properties[i]);
             if (i == 0) texture = main ?? texture;
             if (i == 1) texture ??= nothing;
             textures.Bind(i, texture);
             // Materials count from the bottom left, pictures from the top left.
-            shifts[i] = material.GetOffset(properties[i]) * new Vector2(1, -1);
+            shifts[i] = (material?.GetOffset(properties[i]) ?? default) * new Vector2(1, -1);
         }
-        device.GL.Uniform2(shiftsUniform, (uint)properties.Length, (float*)shifts);
+        device.GL.Uniform2(shiftsUniform, (uint)count, (float*)shifts);
     }
 }

@@ -2,7 +2,9 @@ using Silk.NET.OpenGL;
 
 namespace Quorel.Desktop;
 
-/// <summary>Draws particles and the soft shadows of figures: quads in the world, as many in one call as share a picture.</summary>
+/// <summary>
+/// Draws particles and the soft shadows of figures: quads in the world, as many in one call as share a picture.
+/// </summary>
 internal sealed unsafe class QuadPainter : IPainter, IDisposable
 {
     private const string Source = """
@@ -108,6 +110,20 @@ internal sealed unsafe class QuadPainter : IPainter, IDisposable
         {
             batches.Add(added);
         }
+        return batches.Count - 1;
+    }
+
+    /// <summary>Takes in a picture that fills the view behind everything.</summary>
+    public int GatherBackdrop(Texture picture, Camera camera)
+    {
+        var to = corners.Add(4);
+        float distance = camera.Far * 0.99f;
+        for (int i = 0; i < 4; i++)
+        {
+            var place = new Vector2(i is 1 or 2 ? 1 : 0, i / 2);
+            to[i] = new() { Position = camera.ViewportToWorld(new(place, distance)), UV = place, Colour = uint.MaxValue };
+        }
+        batches.Add(new(picture, false, corners.Count / 4 - 1, 1));
         return batches.Count - 1;
     }
 

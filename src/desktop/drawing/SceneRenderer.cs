@@ -109,8 +109,13 @@ public sealed class SceneRenderer : ICameraPainter, IDisposable
     private void SortCameras()
     {
         cameras.Clear();
-        for (int i = 0; i < Camera.Live.Count; i++) cameras.Add(Camera.Live[i]);
-        cameras.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
+        for (int i = 0; i < Camera.Live.Count; i++)
+        {
+            // Among equals the one that came last stays in front.
+            int place = cameras.Count;
+            while (place > 0 && cameras[place - 1].Depth > Camera.Live[i].Depth) place--;
+            cameras.Insert(place, Camera.Live[i]);
+        }
     }
 
     /// <summary>
@@ -123,8 +128,9 @@ public sealed class SceneRenderer : ICameraPainter, IDisposable
         while (flatFrom > 0 && (cameras[flatFrom - 1].Target is not null || !cameras[flatFrom - 1].NeedsDepth)) flatFrom--;
         var surface = flatFrom > 0 ? smooth! : picture!;
         surface.Bind();
+        device.Use(Layering.Solid);
         device.GL.ClearColor(0, 0, 0, 1);
-        device.GL.Clear(ClearBufferMask.ColorBufferBit);
+        device.GL.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
         for (int i = 0; i < cameras.Count; i++)
         {
             if (i == flatFrom && i > 0) smooth!.CopyTo(surface = picture!);

@@ -31,14 +31,14 @@ internal sealed class ShaderProgram
         gl.DeleteShader(vertex);
         gl.DeleteShader(fragment);
         gl.GetProgram(program, ProgramPropertyARB.LinkStatus, out int linked);
-        if (linked == 0) throw new InvalidOperationException($"A shader ({defines}) doesn't link: {gl.GetProgramInfoLog(program)}");
+        if (linked == 0) throw new InvalidOperationException($"A shader doesn't link: {gl.GetProgramInfoLog(program)}");
         uint block = gl.GetUniformBlockIndex(program, "View");
         if (block != uint.MaxValue) gl.UniformBlockBinding(program, block, ViewBlock);
         Use();
         for (int i = 0; i < pictures.Length; i++) gl.Uniform1(Find(pictures[i]), i);
     }
 
-    /// <summary>The place of a setting; -1, which OpenGL passes over, where this variant of the source has no use for it.</summary>
+    /// <summary>The place of a setting; where the program has no use for it -1, which OpenGL passes over.</summary>
     public int Find(string uniform) => device.GL.GetUniformLocation(program, uniform);
 
     public void Use() => device.UseProgram(program);

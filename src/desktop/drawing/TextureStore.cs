@@ -15,7 +15,8 @@ internal sealed unsafe class TextureStore
 
     public static void SetSampling(GL gl, bool repeats, bool shrinks)
     {
-        int smaller = (int)(shrinks ? GLEnum.LinearMipmapLinear : GLEnum.Linear);
+        // The nearest of the smaller copies: a mixture of two would be soft at the sizes for which icons are drawn.
+        int smaller = (int)(shrinks ? GLEnum.LinearMipmapNearest : GLEnum.Linear);
         int beyond = (int)(repeats ? GLEnum.Repeat : GLEnum.ClampToEdge);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, smaller);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);

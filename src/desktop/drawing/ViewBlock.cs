@@ -21,12 +21,12 @@ internal struct ViewBlock
     public ViewBlock(Camera camera, SceneLight light, LightSheet? ground)
     {
         Vector3 forward = camera.Object.Forward, position = camera.Object.Position;
-        ToSun = SunFor(light, forward);
+        var way = SunFor(light, forward);
         toClip = ToClip(camera);
         eye = new(position, 1);
         towardEye = new(-forward, 0);
-        toSun = new(ToSun, 0);
-        halfway = new(Maths.Normalize(ToSun - forward), 0);
+        toSun = new(way, 0);
+        halfway = new(Maths.Normalize(way - forward), 0);
         sun = Plain(light.Sun);
         sky = Plain(light.Sky);
         bounce = Plain(light.Bounce);
@@ -37,7 +37,8 @@ internal struct ViewBlock
         sheet = new(corner.X, corner.Z, 1 / ground.Size.X, 1 / ground.Size.Y);
     }
 
-    public Vector3 ToSun { get; }
+    /// <summary>The way to the sun as this camera sees it.</summary>
+    public readonly Vector3 ToSun => new(toSun.X, toSun.Y, toSun.Z);
 
     /// <summary>From the world to OpenGL's clip space, whose depths begin at -1.</summary>
     public static Matrix4x4 ToClip(Camera camera)

@@ -36,5 +36,5 @@ public sealed class BlobShadow : Renderer
         return (Object.Position + away * (Shift * height), away * (Shape.X * height), across * (Shape.Y * height));
     }
 
-    protected internal override void List(DrawList list, Bounds bounds) => list.AddOnGround(this);
+    protected internal override void AddTo(DrawList list, Bounds bounds) => list.AddOnGround(this);
 }

@@ -46,6 +46,9 @@ public sealed partial class Camera : Component
     /// <summary>All cameras that draw, in no order.</summary>
     public static IReadOnlyList<Camera> Live => live;
 
+    /// <summary>Who draws pictures on demand; none where nothing is drawn at all.</summary>
+    public static ICameraPainter? Painter { get; set; }
+
     /// <summary>The enabled camera with the main camera's tag, if there is one.</summary>
     public static Camera? Main
     {
@@ -73,7 +76,8 @@ public sealed partial class Camera : Component
         {
             foreach (var renderer in Renderer.Live)
             {
-                if (Sees(renderer) && (Clear == CameraClear.Nothing || renderer is MeshRenderer or ParticleSystem { Mesh: not null })) return true;
+                if (!Sees(renderer)) continue;
+                if (Clear == CameraClear.Nothing || renderer is MeshRenderer or ParticleSystem { Mesh: not null }) return true;
             }
             return false;
         }
@@ -85,9 +89,6 @@ public sealed partial class Camera : Component
     private Vector2 PixelOrigin => SurfaceSize * new Vector2(Viewport.X, Viewport.Y);
 
     private Vector2 PixelSize => SurfaceSize * new Vector2(Viewport.Z, Viewport.W);
-
-    /// <summary>Who draws pictures on demand; none where nothing is drawn at all.</summary>
-    public static ICameraPainter? Painter { get; set; }
 
     /// <summary>
     /// Draws a picture now, into the target, with everything as it stands in this moment. Works on a camera that is switched

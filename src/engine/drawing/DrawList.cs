@@ -35,7 +35,7 @@ public sealed class DrawList
         {
             if (!camera.Sees(renderer)) continue;
             var bounds = renderer.Bounds;
-            if (volume.Meets(bounds)) renderer.List(this, bounds);
+            if (volume.Meets(bounds)) renderer.AddTo(this, bounds);
         }
         for (int i = 0; i < Canvas.Live.Count; i++)
         {

@@ -30,10 +30,20 @@ public static class Layers
     public static int Mask(params ReadOnlySpan<string> layerNames)
     {
         int mask = 0;
-        foreach (string name in layerNames) mask |= 1 << Number(name);
+        foreach (string name in layerNames)
+        {
+            int number = Number(name);
+            if (number >= 0) mask |= 1 << number;
+            else Log.ErrorOnce($"No layer is called \"{name}\".");
+        }
         return mask;
     }
 
-    /// <summary>Place of a sorting layer from back to front; an unknown name counts as the first.</summary>
-    public static int SortingOrder(string name) => Math.Max(0, Array.IndexOf(sorting, name));
+    /// <summary>Place of a sorting layer from back to front; an unknown name is told and counts as the first.</summary>
+    public static int SortingOrder(string name)
+    {
+        int order = Array.IndexOf(sorting, name);
+        if (order < 0) Log.ErrorOnce($"No sorting layer is called \"{name}\".");
+        return Math.Max(0, order);
+    }
 }

@@ -9,7 +9,7 @@ public sealed class LightSheet : Component
     /// <summary>Width and depth in world units.</summary>
     public Vector2 Size = new(14, 14);
 
-    /// <summary>Frames without a change after which the shadows are drawn anew: nobody wants to pay for each frame of a drag.</summary>
+    /// <summary>Frames without a change before the shadows are drawn anew: a drag must not pay for each of its frames.</summary>
     private const int Rest = 8;
 
     private static readonly List<LightSheet> live = [];

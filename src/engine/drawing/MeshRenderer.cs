@@ -104,7 +104,7 @@ public sealed class MeshRenderer : Renderer
         return Nodes[node] is { IsShown: true } shown ? shown.WorldMatrix : default;
     }
 
-    protected internal override void List(DrawList list, Bounds bounds)
+    protected internal override void AddTo(DrawList list, Bounds bounds)
     {
         for (int i = 0; i < Mesh!.Parts.Length; i++)
         {
@@ -113,7 +113,8 @@ public sealed class MeshRenderer : Renderer
             bool isOpaque = paint is Paint.Lit or Paint.Flat && (material is null || material.Colour.A >= 1);
             // Ground and painted hills lie behind the rest: drawn last, little of them is drawn in vain.
             bool isBehind = GroundShadow == GroundShadow.Receives || paint == Paint.Flat;
-            if (isOpaque) list.AddOpaque(this, i, (isBehind ? 1 << 23 : 0) | (material?.Look ?? 0) % 2048 << 12 | Mesh.Id & 0xFFF);
+            int kind = (isBehind ? 1 << 23 : 0) | ((material?.Look ?? 0) & 0x7F) << 16 | (Mesh.Id & 0x1FFF) << 3 | i & 7;
+            if (isOpaque) list.AddOpaque(this, i, kind);
             else list.AddSeeThrough(this, bounds.Centre, i);
         }
     }

@@ -20,7 +20,7 @@ public abstract class Renderer : Component
     public abstract Bounds Bounds { get; }
 
     /// <summary>Enters what there is to draw; by default one thing that lets see through.</summary>
-    protected internal virtual void List(DrawList list, Bounds bounds) => list.AddSeeThrough(this, bounds.Centre);
+    protected internal virtual void AddTo(DrawList list, Bounds bounds) => list.AddSeeThrough(this, bounds.Centre);
 
     protected internal override void OnEnabled() => live.Add(this);
 

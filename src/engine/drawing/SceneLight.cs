@@ -21,6 +21,9 @@ public sealed class SceneLight : Component
     /// <summary>Distance at which haze begins, and the further distance at which it would hide everything.</summary>
     public float HazeStart = 24, HazeDepth = 60;
 
+    /// <summary>Painted sky and hills that fill the view behind everything, for cameras that wipe all.</summary>
+    public Texture? Backdrop;
+
     private static readonly SceneLight standard = new();
     private static readonly List<SceneLight> live = [];
 

@@ -41,7 +41,7 @@ public static class Shaders
         if (material is null) return Paint.Lit;
         if (paints.TryGetValue(material.Shader, out var paint)) return paint;
         paints.Add(material.Shader, Paint.Lit);
-        Log.Error($"Material {material.Name} names the shader \"{material.Shader}\", which doesn't exist; it is painted plainly.");
+        Log.Error($"Material {material.Name} is painted plainly: there is no shader \"{material.Shader}\".");
         return Paint.Lit;
     }
 }

@@ -26,6 +26,9 @@ public class Texture(string name, int width, int height, byte[]? pixels = null)
     /// <summary>Whether it stays smooth when drawn much smaller than it is. Not for pictures that change often.</summary>
     public bool Shrinks { get; init; }
 
+    /// <summary>Opaque up to its edges, like a photo: these are smoothed where it lies askew in a window.</summary>
+    public bool HasBareEdges { get; init; }
+
     public int Version { get; private set; }
 
     /// <summary>What the renderer keeps for this texture; its finalizer hands the graphics memory back.</summary>
@@ -53,7 +56,7 @@ public class Texture(string name, int width, int height, byte[]? pixels = null)
     /// <summary>The picture as a PNG file.</summary>
     public byte[] ToPng()
     {
-        if (Pixels is null) throw new InvalidOperationException($"The pixels of {Name} must be read from the graphics card first.");
+        if (Pixels is null) throw new InvalidOperationException($"The pixels of {Name} must first be read.");
         var info = new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul);
         var handle = GCHandle.Alloc(Pixels, GCHandleType.Pinned);
         try

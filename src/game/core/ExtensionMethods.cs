@@ -5,6 +5,8 @@ namespace Quorel;
 /// <summary>Short ways that many features share: placing objects, ways to the canvas, numbers as text, weighted chance.</summary>
 public static class ExtensionMethods
 {
+    private static Canvas? MainCanvas => UIManager.GetCanvas()?.Get<Canvas>();
+
     public static void SetPosition(this SceneObject transform, float x, float y, float z) =>
         transform.LocalPosition = new(x, y, z);
 
@@ -18,6 +20,26 @@ public static class ExtensionMethods
         transform.LocalAngles = new(x, y, z);
 
     public static T GetComponentWithCheck<T>(this SceneObject item) where T : Component, new() => item.GetOrAdd<T>();
+
+    /// <summary>Where on the main canvas a point of the world is seen.</summary>
+    public static Vector3 WorldToCanvasPoint(this Camera? camera, Vector3 position)
+    {
+        if (!camera.Exists()) return Vector3.Zero;
+        var seen = camera.WorldToScreen(position);
+        return ScreenToCanvasPoint(seen.X, seen.Y);
+    }
+
+    /// <summary>The same place as a point of the world on the canvas's plane, for models that stand among windows.</summary>
+    public static Vector3 CanvasToWorldPoint(this Camera? camera, Vector3 position) =>
+        MainCanvas is { } canvas ? canvas.Object.ToWorld(camera.WorldToCanvasPoint(position)) : Vector3.Zero;
+
+    /// <summary>The point of the main canvas under a point of the screen.</summary>
+    public static Vector3 ScreenToCanvasPoint(float x, float y) =>
+        MainCanvas is { } canvas ? new(canvas.ScreenToCanvas(new(x, y)), 0) : Vector3.Zero;
+
+    /// <summary>The point of the screen at which a point of a canvas is seen.</summary>
+    public static Vector2 CanvasToScreenPoint(float x, float y) =>
+        (new Vector2(x, y) + Canvas.Reference / 2) / Screen.UnitsPerPixel;
 
     /// <summary>1234567 as 1,234,567.</summary>
     public static string ToStringMoney(this int num) => num.ToString("#,0");

@@ -53,6 +53,14 @@ public sealed class PictureTests : SceneTest
         Assert.Equal(green, seen(50, 0));
         Assert.Equal(green, seen(-50, 80));
         Assert.Equal(blue, seen(-50, 0));
+
+        // Windows alone take a shorter way to the screen.
+        cube.Object.IsActive = false;
+        seen = Draw();
+        Assert.Equal(red, seen(50, 0));
+        Assert.Equal(blue, seen(-50, 0));
+        renderer.Render(Width * 2, Height);
+        Assert.Equal((Width, Height), (renderer.PictureWidth, renderer.PictureHeight));
     }
 
     [Fact]
@@ -72,6 +80,10 @@ public sealed class PictureTests : SceneTest
         Assert.Equal(green, seen(-120, 80));
         Assert.Equal(red, seen(-120, -80));
         Assert.Equal(blue, seen(120, -80));
+
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        renderer.Render(Width, Height);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
     }
 
     [Fact]
@@ -109,7 +121,7 @@ public sealed class PictureTests : SceneTest
         return camera;
     }
 
-    /// <summary>Looks from the front, as the cameras of the world do: +x is on the left. About 106 units of the picture to one.</summary>
+    /// <summary>Looks from the front, as the cameras of the world do: +x is on the left. A unit is 106 of the picture.</summary>
     private static Camera WorldCamera()
     {
         var item = SceneObject.Create("world camera");

@@ -31,5 +31,8 @@ public abstract class CFieldMinigameRankPrizeData
     public sealed class CFIELD_MINIGAME_PRIZE_ID : TableGroup<SFieldMinigameRankPrizeData>
     {
         public int mFIELD_MINIGAME_PRIZE_ID => Key;
+
+        /// <summary>Adds a row, whose key must be new.</summary>
+        public void SetData(int key, SFieldMinigameRankPrizeData data) => Records.Add(key, data);
     }
 }

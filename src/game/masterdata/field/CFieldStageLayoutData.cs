@@ -5,6 +5,10 @@ public abstract class CFieldStageLayoutData : Table<CFieldStageLayoutData.SField
 {
     public static TableRows<SFieldStageLayoutData> mFieldStageLayoutDataStructDic => Rows;
 
+    /// <summary>The boards of a stage from a first one on.</summary>
+    public static IEnumerable<SFieldStageLayoutData> FloorsFrom(int layout_id) =>
+        RowChain.Follow(Rows, layout_id, static board => board.mNextStageLayoutId);
+
     public struct SFieldStageLayoutData : ICheckedRow
     {
         public int mSTAGE_LAYOUT_ID;

@@ -7,7 +7,7 @@ public abstract class CFieldTreeActionTimeData : Table<CFieldTreeActionTimeData.
 
     public struct SFieldTreeActionTimeData
     {
-        [Dense] public int mFIELD_TREE_ACTION_TIME_ID;
+        public int mFIELD_TREE_ACTION_TIME_ID;
         [Asset<TextAsset>, OrNone] public string? mResourcePath;
     }
 }

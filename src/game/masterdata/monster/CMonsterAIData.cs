@@ -10,6 +10,31 @@ public abstract class CMonsterAIData : Table<CMonsterAIData.SMonsterAIData>
 {
     public static TableRows<SMonsterAIData> mMonsterAIDataStructDic => Rows;
 
+    /// <summary>
+    /// What a monster on the board needs: its own copy of the rules in a file, in their order. Without a file, or with a
+    /// damaged one, it has none and stands still. The table is free for the next monster afterwards.
+    /// </summary>
+    public static SMonsterAIData[] ReadRules(TextAsset? file)
+    {
+        Clear();
+        try
+        {
+            if (!Setup(file)) Log.Error($"{nameof(CMonsterAIData)}: a monster has no rules");
+            var rules = new SMonsterAIData[mMonsterAIDataStructDic.Count];
+            for (int i = 0; i < rules.Length; i++) rules[i] = GetData(i);
+            return rules;
+        }
+        catch (InvalidDataException fault)
+        {
+            Log.Error(fault.Message);
+            return [];
+        }
+        finally
+        {
+            Clear();
+        }
+    }
+
     public struct SMonsterAIData : ICheckedRow
     {
         [Dense] public int mID_MONSTER_AI;

@@ -8,6 +8,10 @@ public abstract class CTownBuildingData : Table<CTownBuildingData.STownBuildingD
 {
     public static TableRows<STownBuildingData> mTownBuildingDataStructDic => Rows;
 
+    /// <summary>A building's levels from one of them on.</summary>
+    public static IEnumerable<STownBuildingData> LevelsFrom(int building_id) =>
+        RowChain.Follow(Rows, building_id, static level => level.mNextBuildingId);
+
     public struct STownBuildingData : ICheckedRow
     {
         // What a new town has, and the plain house that events put up.

@@ -59,11 +59,18 @@ public abstract class UIWindowManager<TController> : UIClassBase where TControll
         if (!Controller.Exists()) Controller = UIManager.Place<TController>(look.Template, look.Name, look.Panel);
     }
 
+    /// <summary>Shows or hides a part that stands on a mask panel. Its controller wakes when everything below it is seen.</summary>
+    protected static void Show(UIWindowController part, bool isShown)
+    {
+        part.Object.IsActive = isShown;
+        part.Enabled = isShown;
+    }
+
     /// <summary>Shows or hides the window with its frame and background.</summary>
     protected virtual void Show(bool isShown)
     {
         if (Background.Exists()) Background.IsActive = isShown;
-        if (Frame.Exists()) Frame.Object.IsActive = Frame.Enabled = isShown;
-        if (Controller.Exists()) Window.IsActive = Controller.Enabled = isShown;
+        if (Frame.Exists()) Show(Frame, isShown);
+        if (Controller.Exists()) Show(Controller, isShown);
     }
 }

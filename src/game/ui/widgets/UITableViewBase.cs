@@ -172,6 +172,7 @@ public abstract class UITableViewBase : Component
             float place = start + i / Stages * CellSize;
             if (i > 0 && i % Stages == 0 && place - CellSize >= viewEnd) break;
             var cell = Scene.Instantiate(mCellBase!, ScrollView.Content);
+            cell.IsActive = true;
             cells.Add(cell);
             mCreateCellDelegate?.Invoke((FirstIndex + i) % DataNum, cell);
             Put(cell, place, i % Stages, FirstIndex + i);

@@ -1,0 +1,11 @@
+namespace Quorel;
+
+/// <summary>
+/// The game appears in chapters, apart for each language. Rows of master data name theirs; what belongs to a chapter that
+/// isn't out is treated as if it weren't there.
+/// </summary>
+public static class Chapter
+{
+    public static bool IsOpen(int chapter_jp, int chapter_en) =>
+        (GameMain.LANGUAGE == BinaryDataSetter.LANGUAGE_TYPE.JP ? chapter_jp : chapter_en) is 0 or 1;
+}

@@ -1,0 +1,65 @@
+using static Quorel.BinaryDataSetter;
+
+namespace Quorel;
+
+/// <content>The start of the game: a saved record, or a new account on the server.</content>
+public sealed partial class PlayerDataManager
+{
+    private const string UNREADABLE_JP =
+        "セーブデータを読み込めませんでした。\nデータは別の名前で残してあります。\nはじめからゲームをはじめます。";
+    private const string UNREADABLE_EN =
+        "Your saved game can't be read.\nIts files are kept under another name.\nA new game begins.";
+
+    /// <summary>Reads the record or starts a new account; <paramref name="completion"/> runs when the server has answered.</summary>
+    public void SetupPlayerData(Action? completion)
+    {
+        bool isSaved = File.Exists(MainPath) || File.Exists(BackupPath);
+        if (LoadPlayerData())
+        {
+            SetLanguage(GetLanguageType());
+            mServerTicketNum = 0;
+            this.NetworkRequestCheckAndGetUserItems(completion);
+            return;
+        }
+        mPlayerData = null!;
+        SetLanguage(Platform.SystemLanguage == TextLanguage.Japanese ? LANGUAGE_TYPE.JP : LANGUAGE_TYPE.EN);
+        if (isSaved) TellUnreadable(Welcome);
+        else Welcome();
+
+        void Welcome() => this.NetworkRequestWelcome(completion);
+    }
+
+    /// <summary>The server's count of lottery tickets when items were last compared.</summary>
+    public int GetServerTicketNum() => mServerTicketNum;
+
+    /// <summary>Whether the server knows how many lottery tickets there are.</summary>
+    public bool GetSendTicketNumFlag() => mPlayerData.mSendTicketNumFlag;
+
+    /// <summary>Saves as well.</summary>
+    public void SetSendTicketNumFlag(bool b)
+    {
+        mPlayerData.mSendTicketNumFlag = b;
+        SavePlayerData();
+    }
+
+    private static void SetLanguage(LANGUAGE_TYPE language)
+    {
+        GameMain.LANGUAGE = language;
+        ResourceLoader.SetBundleLanguageType(language);
+    }
+
+    /// <summary>Tells the player that the save is lost to the game, and goes on when that was read.</summary>
+    private static void TellUnreadable(Action then)
+    {
+        if (UIManager.Open(DefineUI.UI_CALL_DEFINITION.DIALOG_WINDOW_ERROR) is not UIWindowDialogErrorManager window)
+        {
+            then();
+            return;
+        }
+        var dialog = window.GetWindowDialogErrorController();
+        dialog.Open(GameMain.LANGUAGE == LANGUAGE_TYPE.JP ? UNREADABLE_JP : UNREADABLE_EN, null);
+        dialog.SetMoveType(DefineUI.UI_DIALOG_ERROR_MOVE_TYPE.RETRY);
+        dialog.SetTextButtonCenter(UIManager.GetCodeText(DefineText.TEXT_CALL_DEFINITION.TEXT_UI_BUTTON_OK));
+        dialog.SetFuncRetry(then);
+    }
+}

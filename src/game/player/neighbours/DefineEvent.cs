@@ -1,0 +1,15 @@
+namespace Quorel.Borrowed;
+
+/// <summary>How an event is played.</summary>
+public static class DefineEvent
+{
+    public enum MODE
+    {
+        NONE = -1,
+
+        /// <summary>For the first time; its results count.</summary>
+        REAL = 0,
+
+        REPLAY = 1,
+    }
+}

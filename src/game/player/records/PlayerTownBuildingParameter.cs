@@ -1,0 +1,27 @@
+namespace Quorel;
+
+/// <summary>A site of the town: what stands there, who lives in it and how far the work is.</summary>
+[SavedRecord]
+public struct PlayerTownBuildingParameter
+{
+    /// <summary>The site is in use.</summary>
+    public bool mIsReclaim;
+
+    public int mBuildingId;
+    public int mCharacterSpeciesId;
+
+    /// <summary>The carpenters are at work, from start to end by the server's clock.</summary>
+    public bool mIsBuild;
+
+    public long mTimeStart;
+    public long mTimeEnd;
+
+    public PlayerTownBuildingParameter(int building_id, int character_species_id)
+    {
+        mIsReclaim = true;
+        mBuildingId = building_id;
+        mCharacterSpeciesId = character_species_id;
+    }
+
+    public void Initialize() => this = new(-1, -1) { mIsReclaim = false };
+}

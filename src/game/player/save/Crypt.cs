@@ -1,0 +1,38 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Quorel;
+
+/// <summary>
+/// Enciphers texts that lie on the disk. Everybody who has the game has its key: this keeps files from being changed by
+/// accident, not from being read.
+/// </summary>
+public static class Crypt
+{
+    public static string Encrypt(string text) => Encrypt(Encoding.UTF8.GetBytes(text));
+
+    public static string Encrypt(ReadOnlySpan<byte> text)
+    {
+        using var cipher = Cipher();
+        return Convert.ToBase64String(cipher.Encipher(text));
+    }
+
+    /// <summary>The text, followed by up to 15 U+0000 which its readers pass over; none when it can't be deciphered.</summary>
+    public static string? Decrypt(string cryptText)
+    {
+        try
+        {
+            using var cipher = Cipher();
+            return Encoding.UTF8.GetString(cipher.Decipher(Convert.FromBase64String(cryptText)));
+        }
+        catch (Exception fault) when (fault is FormatException or CryptographicException)
+        {
+            SystemLog.OutputLogWarning(fault.Message);
+            SystemLog.OutputLogError("解読エラー.");
+            return null;
+        }
+    }
+
+    private static BlockCipher Cipher() =>
+        new(Encoding.UTF8.GetBytes(GameSettings.Get("save.key")), Encoding.UTF8.GetBytes(GameSettings.Get("save.vector")));
+}

@@ -1,0 +1,20 @@
+namespace Quorel;
+
+/// <summary>
+/// Values that belong to a build and not to the code, like the keys of ciphers. They stand in content/files/GameSettings.txt,
+/// a line each: name = value. Some are secrets, so they never go into a log.
+/// </summary>
+public static class GameSettings
+{
+    private const string FILE = "GameSettings";
+
+    public static string Get(string name)
+    {
+        foreach (var line in (Assets.Load<TextAsset>(FILE)?.Text ?? "").AsSpan().EnumerateLines())
+        {
+            int equals = line.IndexOf('=');
+            if (equals > 0 && line[..equals].Trim().SequenceEqual(name)) return line[(equals + 1)..].Trim().ToString();
+        }
+        throw new InvalidOperationException($"content/files/{FILE}.txt doesn't name \"{name}\".");
+    }
+}
