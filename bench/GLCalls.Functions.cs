@@ -6,6 +6,13 @@ namespace Quorel.Bench;
 internal static unsafe partial class GLCalls
 {
     [UnmanagedCallersOnly]
+    private static void glDepthFunc(int test) => Pass(nameof(glDepthFunc), test);
+
+    [UnmanagedCallersOnly]
+    private static void glUniform2fv(int place, int count, void* values) =>
+        Pass(nameof(glUniform2fv), place, count, Keep(values, count * sizeof(Vector2)));
+
+    [UnmanagedCallersOnly]
     private static void glActiveTexture(int unit) => Pass(nameof(glActiveTexture), unit);
 
     [UnmanagedCallersOnly]

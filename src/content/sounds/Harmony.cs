@@ -3,8 +3,6 @@ namespace Quorel.Content;
 /// <summary>The chords of a piece, written once, from which accompanying tracks take their notes.</summary>
 public sealed class Harmony
 {
-    private const string Letters = "C D EF G A B";
-
     private static readonly Dictionary<string, int[]> Kinds = new()
     {
         [""] = [0, 4, 7],
@@ -51,20 +49,15 @@ public sealed class Harmony
         if (chords.Count == 0) throw new SoundFault("expected a line 'chords | ...' above: i, j, k and m are tones of its chords");
         var chord = chords.FindLast(chord => chord.Start <= tick % Length);
         // Roots lie between the G below an octave and its F sharp, so that chords stay near each other.
-        int root = chord.Root > 6 ? chord.Root - 12 : chord.Root;
+        int root = (chord.Root + 5) % 12 - 5;
         return 12 * (octave + 1) + root + (tone < chord.Steps.Length ? chord.Steps[tone] : 12);
     }
 
     private static (int Root, int[] Steps) Read(string name)
     {
-        int root = Letters.IndexOf(name[0]);
-        int at = 1;
-        if (name.Length > 1 && name[1] is '#' or 'b')
-        {
-            root = (root + (name[1] == '#' ? 1 : 11)) % 12;
-            at = 2;
-        }
-        if (Letters.Contains(name[0]) && Kinds.TryGetValue(name[at..], out int[]? steps)) return (root, steps);
-        throw new SoundFault($"expected a chord like C, F#m or Bbmaj7, not '{name}'; kinds are {string.Join(", ", Kinds.Keys.Skip(1))}");
+        var (root, length) = SoundLine.Letter(name);
+        if (length > 0 && Kinds.TryGetValue(name[length..], out int[]? steps)) return ((root + 12) % 12, steps);
+        string kinds = string.Join(", ", Kinds.Keys.Skip(1));
+        throw new SoundFault($"expected a chord like C, F#m or Bbmaj7, not '{name}'; kinds are {kinds}");
     }
 }

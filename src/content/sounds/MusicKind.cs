@@ -10,7 +10,8 @@ public sealed class MusicKind : IContentKind
 
     /// <summary>Instruments are items of their own, which make no asset, so that their faults are told once.</summary>
     public IEnumerable<ContentItem> List(SourceTree sources) =>
-        sources.Files("music", ".mml").Concat(sources.Files("music", InstrumentEnding)).Select(file => new ContentItem(file, [file]));
+        sources.Files("music", ".mml").Concat(sources.Files("music", InstrumentEnding))
+            .Select(file => new ContentItem(file, [file]));
 
     public void Build(ContentItem item, SourceTree sources, ContentOutput output)
     {

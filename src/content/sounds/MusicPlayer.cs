@@ -63,7 +63,7 @@ public sealed class MusicPlayer(MusicScore score)
         var layers = new List<(int Start, float[] Sound)>();
         foreach (var tone in instrument.Tones)
         {
-            double pitch = tone.Notes.Count > 0 ? tone.Notes[0][0] : frequency;
+            double pitch = tone.Notes.SelectMany(chord => chord).FirstOrDefault(frequency);
             var random = new Random(take);
             layers.Add(((int)(tone.Start * OggFile.Rate), TonePlayer.Play(tone, pitch, hundredths / 100.0, random)));
         }

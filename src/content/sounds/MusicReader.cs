@@ -15,14 +15,20 @@ public sealed class MusicReader
     private readonly Dictionary<string, (MusicTrack Track, TrackReader Reader, int Line)> tracks = [];
 
     private readonly Func<string, SoundPatch> instruments;
+    private readonly Action<int, string> tell;
+    private bool hasFaults;
 
-    private MusicReader(Func<string, SoundPatch> instruments) => this.instruments = instruments;
+    private MusicReader(Func<string, SoundPatch> instruments, Action<int, string> tell)
+    {
+        this.instruments = instruments;
+        this.tell = tell;
+    }
 
     /// <param name="instruments">Finds an instrument by name, or throws a <see cref="SoundFault"/>.</param>
     /// <param name="fault">Takes the number of a line that can't be read, and why.</param>
     public static MusicScore Read(string text, Func<string, SoundPatch> instruments, Action<int, string> fault)
     {
-        var reader = new MusicReader(instruments);
+        var reader = new MusicReader(instruments, fault);
         int number = 0;
         foreach (string line in text.Split('\n'))
         {
@@ -33,10 +39,11 @@ public sealed class MusicReader
             }
             catch (SoundFault e)
             {
-                fault(number, e.Message);
+                reader.Fault(number, e.Message);
             }
         }
-        reader.Finish(fault);
+        // What follows from a fault above would only hide it.
+        if (!reader.hasFaults) reader.ReadTracks();
         return reader.score;
     }
 
@@ -64,17 +71,18 @@ public sealed class MusicReader
         string word = line.Word("a word");
         switch (word)
         {
-            case "tempo": score.Tempo[0] = line.Count(); break;
+            case "tempo": score.Tempo[0] = line.Whole(20); break;
             case "meter": score.Bar = Meter(line); break;
             case "key": score.Sharps = Sharps(line); break;
-            case "transpose": score.Transpose = (int)line.Number(); break;
-            case "swing": score.Swing = Math.Clamp(line.Share(), 0.3, 0.7); break;
+            case "transpose": score.Transpose = line.Whole(-48); break;
+            case "swing": score.Swing = line.Share(30, 70); break;
             case "loudness": score.Loudness = line.Decibels(); break;
             case "once": score.PlaysOnce = true; break;
             case "track": AddTrack(line, number); break;
             default:
                 if (score.Space.Reads(word, line)) break;
-                throw new SoundFault($"expected tempo, meter, key, transpose, swing, loudness, room, echo, once, track or a line of notes, not '{word}'");
+                throw new SoundFault("expected tempo, meter, key, transpose, swing, loudness, room, echo, once, track "
+                    + $"or a line of notes, not '{word}'");
         }
         line.End();
     }
@@ -91,27 +99,26 @@ public sealed class MusicReader
         score.Tracks.Add(track);
     }
 
-    private void Finish(Action<int, string> fault)
+    private void ReadTracks()
     {
-        int faults = 0;
-        foreach (var (_, reader, _) in tracks.Values) reader.Read(Count);
-        if (faults > 0) return;
+        foreach (var (_, reader, _) in tracks.Values) reader.Read(Fault);
+        if (hasFaults) return;
         score.Length = Math.Max(harmony.Length, tracks.Values.Select(track => track.Reader.Tick).DefaultIfEmpty().Max());
-        if (score.Length == 0) fault(1, "expected tracks with notes");
+        if (tracks.Count == 0) Fault(1, "expected tracks with notes");
         foreach (var (track, reader, line) in tracks.Values)
         {
             int length = reader.Tick;
-            if (track.Notes.Count == 0) fault(line, $"track '{track.Name}' has no notes");
+            if (track.Notes.Count == 0) Fault(line, $"track '{track.Name}' has no notes");
             else if (score.Length % length != 0)
-                fault(line, $"track '{track.Name}' is {Bars(length)} long, which doesn't fit into the piece's {Bars(score.Length)}");
-            else while (reader.Tick < score.Length) reader.Read(fault);
+                Fault(line, $"track '{track.Name}' is {Bars(length)} long, which doesn't fit into {Bars(score.Length)}");
+            while (reader.Tick < score.Length && !hasFaults) reader.Read(Fault);
         }
+    }
 
-        void Count(int line, string message)
-        {
-            faults++;
-            fault(line, message);
-        }
+    private void Fault(int line, string message)
+    {
+        hasFaults = true;
+        tell(line, message);
     }
 
     private string Bars(int ticks) => $"{(double)ticks / score.Bar:0.##} bars";

@@ -2,12 +2,12 @@ using OggVorbisEncoder;
 
 namespace Quorel.Content;
 
-/// <summary>Writes sound as Ogg Vorbis with exactly as many samples as it was given, so that a loop closes without a gap.</summary>
+/// <summary>Writes sound as Ogg Vorbis, sample for sample as long as it was given, so that a loop closes without a gap.</summary>
 public static class OggFile
 {
     public const int Rate = 44100;
 
-    /// <summary>The encoder's tables are sound at this quality for one and for two channels; at many others they aren't.</summary>
+    /// <summary>At this quality the encoder's tables are right for one and for two channels; at many others they aren't.</summary>
     private const float Quality = 0.5f;
 
     private const int Chunk = 1024;
@@ -35,6 +35,8 @@ public static class OggFile
 
         var encoder = ProcessingState.Create(info);
         var chunk = channels.Select(_ => new float[Chunk]).ToArray();
+        // Players count samples from the end of the first page; some count wrong if a short block follows a long one there.
+        bool counts = false;
         for (int position = -Lead; ; position += Chunk)
         {
             for (int c = 0; c < channels.Length; c++) Copy(channels[c], position, chunk[c], loops);
@@ -44,8 +46,9 @@ public static class OggFile
             {
                 bool last = packet.GranulePosition >= length;
                 stream.PacketIn(last ? new OggPacket(packet.PacketData, true, length, packet.PacketNumber) : packet);
-                // The first packet gets a page of its own: from there on players count right.
-                WritePages(stream, file, last || packet.GranulePosition == 0);
+                bool endsFirstPage = !counts && packet.GranulePosition > 0 && !ShortFollowsLong(packet);
+                counts |= endsFirstPage;
+                WritePages(stream, file, last || endsFirstPage);
                 if (last) return file.ToArray();
             }
         }
@@ -60,6 +63,9 @@ public static class OggFile
             chunk[i] = at >= 0 && at < sound.Length ? sound[at] : 0;
         }
     }
+
+    /// <summary>A packet's second bit says whether it is long, the fourth whether the next one is.</summary>
+    private static bool ShortFollowsLong(OggPacket packet) => (packet.PacketData[0] & 0b1010) == 0b0010;
 
     private static void KeepLongBlocks(VorbisInfo info)
     {

@@ -16,9 +16,13 @@ public sealed class Reverb
     /// <param name="ear">0 left, 1 right.</param>
     public Reverb(double seconds, int ear)
     {
-        walls = [.. Walls.Select(length => new Delay(length + ear * 23, (float)Math.Pow(10, -3.0 * length / (seconds * OggFile.Rate))))];
-        blurs = [.. Blurs.Select(length => new Delay(length + ear * 23, 0.5f))];
+        int apart = ear * 23;
+        walls = [.. Walls.Select(length => new Delay(length + apart, Keep(length / (seconds * OggFile.Rate))))];
+        blurs = [.. Blurs.Select(length => new Delay(length + apart, 0.5f))];
     }
+
+    /// <summary>What is left after a part of the time in which 60 dB are lost.</summary>
+    private static float Keep(double part) => (float)Math.Pow(10, -3 * part);
 
     /// <summary>Fills one stretch of sound with what the room answers to another.</summary>
     public void Answer(ReadOnlySpan<float> sound, Span<float> answer)

@@ -1,6 +1,6 @@
 namespace Quorel.Content;
 
-/// <summary>A value that moves in straight lines from point to point and then stays, written "100 to 400 in 80ms to 200 in 1s".</summary>
+/// <summary>A value that moves from point to point and then stays, written "100 to 400 in 80ms to 200 in 1s".</summary>
 public sealed class SoundCurve
 {
     private readonly List<(double Time, double Value)> points = [];

@@ -12,6 +12,7 @@ public sealed class SoundKind : IContentKind
     {
         var patch = SoundReader.Read(sources.Text(item.Name), (line, message) => output.Fault(item.Name, line, message));
         if (output.Faults.Count > 0) return;
-        output.Add(AssetKind.Sound, patch.Path ?? Path.ChangeExtension(item.Name, null), OggFile.Encode([SoundPlayer.Play(patch)], patch.Loop > 0));
+        byte[] data = OggFile.Encode([SoundPlayer.Play(patch)], patch.Loop > 0);
+        output.Add(AssetKind.Sound, patch.Path ?? Path.ChangeExtension(item.Name, null), data);
     }
 }

@@ -2,11 +2,11 @@ using System.Globalization;
 
 namespace Quorel.Content;
 
-/// <summary>The words of one line of a sound source, taken from left to right, with their units: 80ms 0.4s 440Hz C#5 30% -24dB.</summary>
+/// <summary>
+/// The words of one line of a sound source, taken from left to right, with their units: 80ms 0.4s 440Hz C#5 30% -24dB.
+/// </summary>
 public sealed class SoundLine(string text)
 {
-    private const string Letters = "C D EF G A B";
-
     private readonly string[] words = Strip(text).Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
     private int next;
 
@@ -38,15 +38,17 @@ public sealed class SoundLine(string text)
         if (HasMore) throw Unexpected("the end of the line");
     }
 
-    public double Seconds() => Unit("ms") is { } ms ? ms / 1000 : Unit("s") ?? throw Unexpected("a time like 80ms or 0.4s");
+    public double Seconds() =>
+        (Unit("ms") / 1000 ?? Unit("s")) is { } time and >= 0 ? time : throw Unexpected("a time like 80ms or 0.4s");
 
     public double Percent() => (Unit("%") ?? throw Unexpected("a share like 30%")) / 100;
 
-    /// <summary>A percentage from 0 to 100.</summary>
-    public double Share()
+    /// <summary>A percentage within bounds.</summary>
+    public double Share(int least = 0, int most = 100)
     {
         double share = Percent();
-        return share is >= 0 and <= 1 ? share : throw new SoundFault($"expected 0% to 100%, not {share * 100}%");
+        return share * 100 >= least && share * 100 <= most
+            ? share : throw new SoundFault($"expected {least}% to {most}%, not {share * 100:0.##}%");
     }
 
     public double Decibels() => Unit("dB") ?? throw Unexpected("a loudness like -24dB");
@@ -55,13 +57,22 @@ public sealed class SoundLine(string text)
 
     public double Number() => Unit("") ?? throw Unexpected("a number");
 
-    public int Count() => Unit("") is { } n && n >= 1 && n == Math.Floor(n) ? (int)n : throw Unexpected("a whole number from 1");
+    public int Whole(int least)
+    {
+        double number = Number();
+        return number >= least && number == Math.Floor(number)
+            ? (int)number : throw new SoundFault($"expected a whole number from {least}, not {number}");
+    }
 
     /// <summary>A pitch as frequency, written as a note with its octave or in Hz.</summary>
     public double Pitch()
     {
+        if (Unit("Hz") is { } hertz and > 0) return hertz;
         string word = HasMore ? words[next] : "";
-        return Unit("Hz") ?? Note(word) ?? throw Unexpected("a pitch like C#5 or 440Hz");
+        var (semitone, length) = Letter(word);
+        if (length == 0 || !int.TryParse(word.AsSpan(length), out int octave)) throw Unexpected("a pitch like C#5 or 440Hz");
+        next++;
+        return Frequency(semitone + 12 * (octave + 1));
     }
 
     /// <summary>Like <see cref="Pitch"/>, or "x4" for four times the note that is played.</summary>
@@ -69,8 +80,8 @@ public sealed class SoundLine(string text)
     {
         isRelative = HasMore && words[next].StartsWith('x');
         if (!isRelative) return Pitch();
-        string factor = words[next][1..];
-        if (!double.TryParse(factor, CultureInfo.InvariantCulture, out double value) || value <= 0) throw Unexpected("a factor like x4");
+        if (!double.TryParse(words[next].AsSpan(1), CultureInfo.InvariantCulture, out double value) || value <= 0)
+            throw Unexpected("a factor like x4");
         next++;
         return value;
     }
@@ -87,16 +98,17 @@ public sealed class SoundLine(string text)
     public SoundFault Unexpected(string expected) =>
         new(HasMore ? $"expected {expected}, not '{words[next]}'" : $"expected {expected} at the end of the line");
 
-    private double? Note(string word)
+    /// <summary>Semitones above C of a name like "F#" or "Bb5", and how many characters say so; none if it is no note.</summary>
+    public static (int Semitone, int Length) Letter(string name)
     {
-        if (word.Length < 2) return null;
-        int semitone = Letters.IndexOf(word[0]);
-        int at = 1;
-        if (word[at] == '#') (semitone, at) = (semitone + 1, 2);
-        else if (word[at] == 'b') (semitone, at) = (semitone - 1, 2);
-        if (Letters.IndexOf(word[0]) < 0 || word[0] == ' ' || !int.TryParse(word.AsSpan(at), out int octave)) return null;
-        next++;
-        return Frequency(semitone + 12 * (octave + 1));
+        int semitone = name.Length == 0 || name[0] == ' ' ? -1 : "C D EF G A B".IndexOf(name[0]);
+        if (semitone < 0) return (0, 0);
+        return name.Length == 1 ? (semitone, 1) : name[1] switch
+        {
+            '#' => (semitone + 1, 2),
+            'b' => (semitone - 1, 2),
+            _ => (semitone, 1),
+        };
     }
 
     /// <summary>The frequency of a key counted in semitones; 69 is A4, 440 Hz.</summary>

@@ -11,6 +11,7 @@ public static class SoundReader
     {
         var patch = new SoundPatch();
         int number = 0;
+        bool isSound = true;
         foreach (string source in text.Split('\n'))
         {
             number++;
@@ -23,10 +24,11 @@ public static class SoundReader
             }
             catch (SoundFault e)
             {
+                isSound = false;
                 fault(number, e.Message);
             }
         }
-        if (patch.Tones.Count == 0) fault(number, "expected at least one layer: pluck, strike, blow, wave or noise");
+        if (isSound && patch.Tones.Count == 0) fault(number, "expected at least one layer: pluck, strike, blow, wave or noise");
         return patch;
     }
 
@@ -61,7 +63,7 @@ public static class SoundReader
         if (word == "loudness") patch.Loudness = line.Decibels();
         else if (word == "loop") patch.Loop = Above(0.2, line.Seconds(), "a loop of at least 200ms");
         else if (!patch.Space.Reads(word, line))
-            throw new SoundFault($"expected loudness, loop, echo, room or a layer (pluck, strike, blow, wave, noise), not '{word}'");
+            throw new SoundFault($"expected loudness, loop, echo, room, pluck, strike, blow, wave or noise, not '{word}'");
     }
 
     private static void ReadTone(string word, SoundLine line, Tone tone)
@@ -69,7 +71,7 @@ public static class SoundReader
         switch (word)
         {
             case "notes": ReadNotes(line, tone); break;
-            case "times": (tone.Times, tone.TimesStep) = (line.Count(), Every(line)); break;
+            case "times": (tone.Times, tone.TimesStep) = (line.Whole(1), Every(line)); break;
             case "vary": tone.Vary = line.Share(); break;
             case "start": tone.Start = line.Seconds(); break;
             case "volume": tone.Volume = line.Percent(); break;
@@ -87,8 +89,8 @@ public static class SoundReader
             case "highpass": tone.Filters.Add(ReadFilter(FilterKind.High, line)); break;
             case "bandpass": tone.Filters.Add(ReadFilter(FilterKind.Band, line)); break;
             default:
-                throw new SoundFault("expected notes, times, vary, start, volume, rise, hold, fade, settle, ring, bright, breath, bend, "
-                    + $"vibrato, tremble, lowpass, highpass, bandpass or a new layer, not '{word}'");
+                throw new SoundFault("expected notes, times, vary, start, volume, rise, hold, fade, settle, ring, bright, breath, "
+                    + $"bend, vibrato, tremble, lowpass, highpass, bandpass or a new layer, not '{word}'");
         }
     }
 
@@ -103,7 +105,8 @@ public static class SoundReader
             tone.Notes.Add(chord == "-" ? [] : chord.Split('+').Select(note => new SoundLine(note).Pitch()).ToArray());
         }
         if (isTimed) tone.NoteStep = line.Seconds();
-        else if (tone.Notes.Count != 1) throw line.Unexpected(tone.Notes.Count == 0 ? "a pitch like C#5 or 440Hz" : "'every' and a time");
+        else if (tone.Notes.Count > 1) throw line.Unexpected("'every' and a time");
+        if (!tone.Notes.Exists(chord => chord.Length > 0)) throw new SoundFault("expected a pitch like C#5 or 440Hz");
     }
 
     private static double Every(SoundLine line)

@@ -19,7 +19,7 @@ public sealed class SoundSpace
     public bool Reads(string word, SoundLine line)
     {
         if (word == "room") Room = (line.Share(), line.HasMore ? line.Seconds() : 1);
-        else if (word == "echo") Echo = (line.Seconds(), Math.Min(0.9, line.Share()));
+        else if (word == "echo") Echo = (line.Seconds(), line.Share(1, 90));
         else return false;
         return true;
     }
@@ -34,7 +34,7 @@ public sealed class SoundSpace
 
     private double TailSeconds()
     {
-        double echo = Echo.Time > 0 && Echo.Share > 0 ? Echo.Time * Math.Log(0.001) / Math.Log(Echo.Share) : 0;
+        double echo = Echo.Share > 0 ? Echo.Time * Math.Log(0.001) / Math.Log(Echo.Share) : 0;
         return 0.1 + echo + (Room.Share > 0 ? Room.Time : 0);
     }
 

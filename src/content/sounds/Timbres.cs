@@ -3,7 +3,7 @@ namespace Quorel.Content;
 /// <summary>What gives each material, pipe and wave its colour.</summary>
 public static class Timbres
 {
-    /// <summary>One of the ways in which a body vibrates: its pitch and how long it rings against the lowest, and its share.</summary>
+    /// <summary>One of the ways in which a body vibrates: pitch and ringing time against the lowest, and its share.</summary>
     public readonly record struct Partial(double Ratio, double Level, double Ring);
 
     public static readonly Dictionary<string, Partial[]> Materials = new()
@@ -13,7 +13,11 @@ public static class Timbres
         ["kalimba"] = [new(1, 1, 1), new(2.01, 0.12, 0.6), new(5.4, 0.2, 0.22), new(8.9, 0.07, 0.1)],
         ["bell"] = [new(1, 1, 1), new(2.756, 0.45, 0.55), new(5.404, 0.2, 0.3), new(8.93, 0.08, 0.16)],
         ["glass"] = [new(1, 1, 1), new(2.32, 0.5, 0.7), new(4.25, 0.25, 0.45), new(6.63, 0.12, 0.3)],
-        ["gong"] = [new(1, 1, 1), new(1.48, 0.7, 0.8), new(2.06, 0.55, 0.7), new(2.71, 0.45, 0.5), new(3.84, 0.3, 0.35), new(5.2, 0.18, 0.25)],
+        ["gong"] =
+        [
+            new(1, 1, 1), new(1.48, 0.7, 0.8), new(2.06, 0.55, 0.7), new(2.71, 0.45, 0.5),
+            new(3.84, 0.3, 0.35), new(5.2, 0.18, 0.25),
+        ],
         ["coin"] = [new(1, 0.8, 0.8), new(1.52, 1, 1), new(2.43, 0.6, 0.6), new(3.41, 0.3, 0.4)],
         ["drum"] =
         [

@@ -7,7 +7,7 @@ public enum FilterKind { Low, High, Band }
 /// <summary>A filter of a tone; its curve holds the logarithm of Hz, or of multiples of the note.</summary>
 public sealed record ToneFilter(FilterKind Kind, SoundCurve Frequency, bool IsRelative, double Sharpness);
 
-/// <summary>One layer of a sound or an instrument: what vibrates, which notes it plays and how they begin, move and end.</summary>
+/// <summary>One layer of a sound or an instrument: what vibrates, which notes it plays, how they begin, move and end.</summary>
 public sealed class Tone(ToneModel model, string timbre)
 {
     public ToneModel Model { get; } = model;

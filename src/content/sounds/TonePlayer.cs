@@ -27,14 +27,16 @@ public static class TonePlayer
 
     private static void Fill(float[] sound, Tone tone, double frequency, Random random)
     {
-        Func<double, double>? pitch = tone.Bend is null && tone.Vibrato.Depth == 0 ? null : time => frequency * Bend(tone, time);
+        bool isSteady = tone.Bend is null && tone.Vibrato.Depth == 0;
+        Func<double, double>? pitch = isSteady ? null : time => frequency * Bend(tone, time);
         switch (tone.Model)
         {
             case ToneModel.Pluck:
                 ToneSources.Ring(sound, ToneSources.String(tone.Bright), frequency, tone.Ring, pitch);
                 break;
             case ToneModel.Strike:
-                ToneSources.Ring(sound, ToneSources.Body(Timbres.Materials[tone.Timbre], tone.Bright), frequency, tone.Ring, pitch);
+                var body = ToneSources.Body(Timbres.Materials[tone.Timbre], tone.Bright);
+                ToneSources.Ring(sound, body, frequency, tone.Ring, pitch);
                 break;
             case ToneModel.Blow:
                 ToneSources.Sustain(sound, Timbres.Pipes[tone.Timbre], frequency, pitch);

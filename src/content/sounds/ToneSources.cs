@@ -54,8 +54,9 @@ public static class ToneSources
         }
     }
 
-    /// <summary>How far each partial turns in a sample, made shorter by what it loses; one too high to hear falls silent.</summary>
-    private static void Turn(Span<Timbres.Partial> partials, double frequency, double ring, Span<float> sines, Span<float> cosines)
+    /// <summary>How far each partial turns in a sample, and what it loses; one too high to hear falls silent.</summary>
+    private static void Turn(
+        Span<Timbres.Partial> partials, double frequency, double ring, Span<float> sines, Span<float> cosines)
     {
         sines.Clear();
         cosines.Clear();
@@ -83,7 +84,7 @@ public static class ToneSources
         return partials;
     }
 
-    /// <summary>The partials of a struck body, the upper ones stronger the brighter it is; 50 % is as the material has it.</summary>
+    /// <summary>The partials of a struck body, the upper ones stronger the brighter it is; 50 % leaves them as they are.</summary>
     public static Timbres.Partial[] Body(Timbres.Partial[] material, double bright) =>
         [.. material.Select((partial, i) => i == 0 ? partial : partial with { Level = partial.Level * 2 * bright })];
 

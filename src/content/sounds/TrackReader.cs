@@ -2,10 +2,10 @@ namespace Quorel.Content;
 
 /// <summary>
 /// Reads the notes of one track. c d e f g a b with + - = for sharp, flat and natural, i j k m for the tones of the chord,
-/// x for an instrument's own pitch, r for a rest, {c e g} for a chord. Behind them a length like 8 or 4., which holds until the
-/// next one, and ! or ? for louder or softer. &amp;4 prolongs what came before; o4 &lt; &gt; set the octave, v80 the volume and q60
-/// the share that notes are held, in percent, t90 the tempo of the whole piece; [ ... : ... ]3 repeats, the last time up to the
-/// colon; a bar line must stand where a bar ends.
+/// x for an instrument's own pitch, r for a rest, {c e g} for a chord. Behind them a length like 8 or 4., which holds until
+/// the next one, and ! or ? for louder or softer. &amp;4 prolongs what came before; o4 &lt; &gt; set the octave, v80 the volume
+/// and q60 the share that notes are held, in percent, t90 the tempo of the whole piece; [ ... : ... ]3 repeats, the last time
+/// up to the colon; a bar line must stand where a bar ends.
 /// </summary>
 public sealed class TrackReader(MusicScore score, Harmony harmony, MusicTrack track)
 {
@@ -123,10 +123,11 @@ public sealed class TrackReader(MusicScore score, Harmony harmony, MusicTrack tr
     private void CheckBar()
     {
         int over = Tick % score.Bar;
-        if (over != 0) throw new SoundFault($"the bar before this line is {Sixteenths(over)} long, expected {Sixteenths(score.Bar)}");
+        if (over == 0) return;
+        throw new SoundFault($"the bar before this line is {Sixteenths(over)} long, expected {Sixteenths(score.Bar)}");
     }
 
-    public static string Sixteenths(int ticks) => $"{ticks * 16.0 / MusicScore.Whole:0.##} sixteenths";
+    private static string Sixteenths(int ticks) => $"{ticks * 16.0 / MusicScore.Whole:0.##} sixteenths";
 
     private void Repeat()
     {
@@ -184,7 +185,8 @@ public sealed class TrackReader(MusicScore score, Harmony harmony, MusicTrack tr
         int from = at;
         int number = 0;
         while (at < text.Count && char.IsDigit(text[at].Letter) && number <= most) number = number * 10 + text[at++].Letter - '0';
-        return at > from && number >= least && number <= most ? number : throw new SoundFault($"expected a number from {least} to {most}");
+        if (at > from && number >= least && number <= most) return number;
+        throw new SoundFault($"expected a number from {least} to {most}");
     }
 
     private bool Takes(char letter)

@@ -12,7 +12,8 @@ public static partial class UIManager
     public static string? ConvertTagText(string? convert_text)
     {
         if (string.IsNullOrEmpty(convert_text)) return convert_text;
-        var (player, town, questId, requestId) = Story();
+        if (PlayerManager.GetPlayerDataManager() is not { } player) return convert_text;
+        int questId = player.GetEventParam().mQuestId, requestId = player.GetRequestEventParam().mRequestId;
         var quest = questId >= 1 ? CQuestData.GetData(questId) : default;
         int context = questId >= 1 ? quest.mEventId : requestId >= 1 ? requestId : -1;
         return MessageTags.Expand(convert_text, Find);
@@ -21,8 +22,8 @@ public static partial class UIManager
         {
             switch (tag, number)
             {
-                case (TAG_PLAYER, null): return player;
-                case (TAG_TOWN, null): return town;
+                case (TAG_PLAYER, null): return player.GetPlayerCharacterName();
+                case (TAG_TOWN, null): return player.GetPlayerTownName();
                 case (TAG_CHARACTER, int n): return Names.Character(n);
                 case (TAG_ITEM, int n): return Names.Item(n);
                 case (TAG_MAP, int n): return Known(Names.Map(n));
@@ -100,8 +101,6 @@ public static partial class UIManager
         string? mask = GetCommonUIText(CCommonUiText.COMMON_UI_TEXT.ID_UI_TEXT_0001010);
         return string.IsNullOrEmpty(mask) ? convert_text : string.Concat(Enumerable.Repeat(mask, convert_text.Length));
     }
-
-    private static (string Player, string Town, int Quest, int Request) Story() => ("", "", -1, -1);
 
     /// <summary>What the present step of a quest is about.</summary>
     private static MessageTags.Value? EventValue(CMessageTextTagEnum.ID_MESSAGETEXT_TAG tag, int quest_event, int progress)
