@@ -3,14 +3,14 @@ using System.Reflection;
 using Quorel.Content;
 
 const string usage = """
-    quorel-content SOURCE OUTPUT [--with SOURCE OUTPUT]… [--components FILE.dll]… [--pack PREFIX FILE]…
+    quorel-content SOURCE OUTPUT [--with SOURCE OUTPUT]… [--components FILE.dll]… [--pack DIR]
       --with        content built before, which this one may use
       --components  further components that templates may name
-      --pack        puts the assets whose paths begin so into an archive, named like the file
+      --pack        puts into DIR what ships when the content is given out in packages, as packages.json says
     """;
 
 var libraries = new List<ContentLibrary>();
-var packs = new List<(string Prefix, string File)>();
+string? packed = null;
 var clock = Stopwatch.StartNew();
 try
 {
@@ -20,27 +20,26 @@ try
         switch (rest)
         {
             case ["--with", var source, var output, ..]: libraries.Add(new(source, output)); break;
-            case ["--pack", var prefix, var file, ..]: packs.Add((prefix, file)); break;
+            case ["--pack", var folder, ..]: packed = folder; break;
             case ["--components", var file, ..]: ComponentType.Register(Assembly.LoadFrom(Path.GetFullPath(file))); break;
             default: return Explain();
         }
-        rest = rest[(rest[0] == "--components" ? 2 : 3)..];
+        rest = rest[(rest[0] == "--with" ? 3 : 2)..];
     }
     if (args.Length < 2) return Explain();
 
     var report = ContentBuilder.Build(args[0], args[1], [.. libraries]);
     foreach (string fault in report.Faults) Console.Error.WriteLine(fault);
-    foreach (var (prefix, file) in packs)
+    if (packed is not null)
     {
-        var content = new ContentFolder(args[1]);
-        var assets = content.Assets.Where(a => a.Path.StartsWith(prefix, StringComparison.Ordinal));
-        File.WriteAllBytes(file, ArchivePacker.Pack(Path.GetFileNameWithoutExtension(file), content, assets));
+        foreach (var package in PackageBuilder.Pack(args[0], args[1], packed))
+            Console.WriteLine($"package {package.name}: {package.assetPaths.Count} assets");
     }
     string end = report.Faults.Count == 0 ? "" : $", {report.Faults.Count} faults";
     Console.WriteLine($"content: {report.Built} of {report.Items} items built in {clock.Elapsed.TotalSeconds:0.0} s{end}");
     return report.Faults.Count == 0 ? 0 : 1;
 }
-catch (IOException fault)
+catch (Exception fault) when (fault is IOException or FormatException)
 {
     Console.Error.WriteLine(fault.Message);
     return 1;

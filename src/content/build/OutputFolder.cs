@@ -21,7 +21,9 @@ internal sealed class OutputFolder : IDisposable
             ? files.EnumerateFiles("*", SearchOption.AllDirectories) : []) sizes[file.Name] = file.Length;
     }
 
-    public string MemoryFile => Path.Combine(folder, "memory");
+    public string MemoryFile => MemoryFileOf(folder);
+
+    public static string MemoryFileOf(string folder) => Path.Combine(folder, "memory");
 
     public bool Holds(string file, int size) => sizes.TryGetValue(file, out long found) && found == size;
 

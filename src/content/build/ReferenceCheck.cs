@@ -9,12 +9,17 @@ internal sealed class ReferenceCheck(IReadOnlyList<ContentFolder> folders)
     {
         foreach (var (kind, path, file, line) in needs)
         {
-            if (!Exists(kind, path)) yield return $"{file}:{line}: there is no {kind} \"{path}\"";
+            // A sprite may be in one of several atlases.
+            string[] places = path.Split('|');
+            if (places.Any(p => Exists(kind, p))) continue;
+            yield return $"{file}:{line}: there is no {kind} \"{string.Join("\" or \"", places)}\"";
         }
     }
 
     private bool Exists(AssetKind kind, string path)
     {
+        // A picture carries its own alpha and so answers for its mask.
+        if (kind == AssetKind.Texture && path.EndsWith("_m", StringComparison.Ordinal) && Has(kind, path[..^2])) return true;
         if (kind != AssetKind.Sprite) return Has(kind, path);
         int slash = path.LastIndexOf('/');
         return Has(AssetKind.Sheet, path) || (slash > 0 && SpritesOf(path[..slash]).Contains(path[(slash + 1)..]));

@@ -60,7 +60,13 @@ internal sealed class ColumnCheck
             tags?.Run(row.Line, table, field, second);
         }
         if (string.IsNullOrEmpty(text)) return;
-        if (asset is not null) table.Need(row.Line, AssetFormats.KindOf(asset.Kind)!.Value, asset.Folder + text);
-        if (sprite is not null) table.Need(row.Line, AssetKind.Sprite, $"{sprite.Atlas}/{text}");
+        if (sprite is not null)
+            table.Need(row.Line, AssetKind.Sprite, string.Join('|', sprite.Atlases.Select(a => $"{a}/{text}")));
+        if (asset is null) return;
+        string[] endings = asset.IsTranslated
+            ? [.. Enum.GetValues<BinaryDataSetter.LANGUAGE_TYPE>().Select(static l => BinaryDataSetter.GetModifier(l))]
+            : [""];
+        var kind = AssetFormats.KindOf(asset.Kind)!.Value;
+        foreach (string ending in endings) table.Need(row.Line, kind, asset.Folder + text + ending);
     }
 }

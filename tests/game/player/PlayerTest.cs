@@ -12,7 +12,7 @@ public abstract class PlayerTest : SceneTest
         GameMain.LANGUAGE = BinaryDataSetter.LANGUAGE_TYPE.JP;
         Platform.DataFolder = Directory.CreateTempSubdirectory("quorel").FullName;
         Assets.Mount(Settings);
-        Player = new SceneObject("PlayerData").Add<PlayerDataManager>();
+        Player = SceneObject.Create("PlayerData").Add<PlayerDataManager>();
         Player.mPlayerData = new PlayerData();
         Log.Written += Note;
     }
@@ -41,6 +41,18 @@ public abstract class PlayerTest : SceneTest
         var table = TableStore.Of(typeof(T));
         tables.Add(table);
         foreach (var row in rows) table.Rows.Add((int)table.Fields[0].Get(row)!, row);
+    }
+
+    /// <summary>Adds groups of rows to a table of two levels.</summary>
+    protected void Groups<T>(params (int Key, TableGroup Group)[] groups) where T : struct
+    {
+        var table = TableStore.Of(typeof(T));
+        tables.Add(table);
+        foreach (var (key, group) in groups)
+        {
+            group.Key = key;
+            table.Rows.Add(key, group);
+        }
     }
 
     private void Note(LogLevel level, string text)

@@ -117,7 +117,9 @@ public sealed class SaveTests : PlayerTest
         Assets.Mount(new Texts { ["Rooms/Room"] = "\uFEFF" + file });
         SaveData.Path = SaveData.BundleFolder + "Rooms/";
         SaveData.Clear();
+        ResourceLoader.Initialize();
         SaveData.Load();
+        ResourceLoader.Update();
         Assert.Equal((0.5f, "お茶"), (SaveData.GetFloat("half"), SaveData.GetString("tea")));
         Assert.Equal("\"hi\"", SaveData.GetData<PlayerMyCardParameter>("card").mMyCardComment);
         Assert.Null(SaveData.GetData<PlayerData>("none"));

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The pictures of the cards: the whole one, and the twelve pieces of which it is put together.</summary>
 public abstract class CCardCollectionResourceData : Table<CCardCollectionResourceData.SCardCollectionResourceData>
 {
     public static TableRows<SCardCollectionResourceData> mCardCollectionResourceDataStructDic => Rows;
@@ -8,18 +8,18 @@ public abstract class CCardCollectionResourceData : Table<CCardCollectionResourc
     public struct SCardCollectionResourceData
     {
         public int mCARD_RESOURCE_ID;
-        public string? mResourcePath;
-        public string? mAtlasName_01;
-        public string? mAtlasName_02;
-        public string? mAtlasName_03;
-        public string? mAtlasName_04;
-        public string? mAtlasName_05;
-        public string? mAtlasName_06;
-        public string? mAtlasName_07;
-        public string? mAtlasName_08;
-        public string? mAtlasName_09;
-        public string? mAtlasName_10;
-        public string? mAtlasName_11;
-        public string? mAtlasName_12;
+        [Asset<Texture>] public string? mResourcePath;
+        [SpriteOf("UI/Atlas/UI_CardParts_Atlas_01", "UI/Atlas/UI_CardParts_Atlas_02")] public string? mAtlasName_01;
+        [SpriteOf("UI/Atlas/UI_CardParts_Atlas_01", "UI/Atlas/UI_CardParts_Atlas_02")] public string? mAtlasName_02;
+        [SpriteOf("UI/Atlas/UI_CardParts_Atlas_01", "UI/Atlas/UI_CardParts_Atlas_02")] public string? mAtlasName_03;
+        [SpriteOf("UI/Atlas/UI_CardParts_Atlas_01", "UI/Atlas/UI_CardParts_Atlas_02")] public string? mAtlasName_04;
+        [SpriteOf("UI/Atlas/UI_CardParts_Atlas_01", "UI/Atlas/UI_CardParts_Atlas_02")] public string? mAtlasName_05;
+        [SpriteOf("UI/Atlas/UI_CardParts_Atlas_01", "UI/Atlas/UI_CardParts_Atlas_02")] public string? mAtlasName_06;
+        [SpriteOf("UI/Atlas/UI_CardParts_Atlas_01", "UI/Atlas/UI_CardParts_Atlas_02")] public string? mAtlasName_07;
+        [SpriteOf("UI/Atlas/UI_CardParts_Atlas_01", "UI/Atlas/UI_CardParts_Atlas_02")] public string? mAtlasName_08;
+        [SpriteOf("UI/Atlas/UI_CardParts_Atlas_01", "UI/Atlas/UI_CardParts_Atlas_02")] public string? mAtlasName_09;
+        [SpriteOf("UI/Atlas/UI_CardParts_Atlas_01", "UI/Atlas/UI_CardParts_Atlas_02")] public string? mAtlasName_10;
+        [SpriteOf("UI/Atlas/UI_CardParts_Atlas_01", "UI/Atlas/UI_CardParts_Atlas_02")] public string? mAtlasName_11;
+        [SpriteOf("UI/Atlas/UI_CardParts_Atlas_01", "UI/Atlas/UI_CardParts_Atlas_02")] public string? mAtlasName_12;
     }
 }

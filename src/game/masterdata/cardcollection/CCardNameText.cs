@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The names of the cards.</summary>
 public abstract class CCardNameText : Table<CCardNameText.SCardNameText>
 {
     public static TableRows<SCardNameText> mCardNameTextStructDic => Rows;

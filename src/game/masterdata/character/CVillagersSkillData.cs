@@ -55,6 +55,6 @@ public abstract class CVillagersSkillData : Table<CVillagersSkillData.SVillagers
 
         private static bool IsOnStages(int category) =>
             (ITEM_CATEGORY)category is ITEM_CATEGORY.STONE or ITEM_CATEGORY.FLOAT or ITEM_CATEGORY.SEAFOOD
-                or ITEM_CATEGORY.VEGETABLE or (ITEM_CATEGORY)6;
+                or ITEM_CATEGORY.VEGETABLE or ITEM_CATEGORY.TREASURE;
     }
 }

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The names of the grounds for friend cards.</summary>
 public abstract class CFriendSkinNameText : Table<CFriendSkinNameText.SFriendSkinNameText>
 {
     public static TableRows<SFriendSkinNameText> mFriendSkinNameTextStructDic => Rows;

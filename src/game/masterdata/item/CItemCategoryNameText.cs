@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The names of the kinds of items, by the kind itself.</summary>
 public abstract class CItemCategoryNameText : Table<CItemCategoryNameText.SItemCategoryNameText>
 {
     public static TableRows<SItemCategoryNameText> mItemCategoryNameTextStructDic => Rows;

@@ -1,35 +1,78 @@
+using static Quorel.CItemCategoryData;
+using static Quorel.CItemGrowthData;
+
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The items: everything that the player can have many of. The lottery's ticket, 200000001, is none of them.</summary>
 public abstract class CItemData : Table<CItemData.SItemData>
 {
     public static TableRows<SItemData> mItemDataStructDic => Rows;
 
-    public struct SItemData
+    public struct SItemData : ICheckedRow
     {
-        public int mITEM_ID;
+        /// <summary>What is larger than this is no item to the present box.</summary>
+        [Within(1, 99_999_999)] public int mITEM_ID;
+
+        /// <summary>The place in the picture book; none below 1.</summary>
         public int mCatalogNumber;
-        [RefersTo<CItemCategoryData>, OrNone] public int mItemCategory;
-        public int mSaleFieldStageId;
-        public int mElement;
-        public int mShopPrice;
-        public int mShopBuyback;
-        [RefersTo<CItemTreasureTradeData>] public int mItemTreasureTradeId;
-        [RefersTo<CItemGrowthData>] public int mItemGrowthId;
-        public int mItemRankId;
-        public int mCollectingStageId1;
-        public int mCollectingStageId2;
-        public int mCollectingStageId3;
-        public int mCollectingStageId4;
-        public int mCollectingStageId5;
+
+        [OneOf<ITEM_CATEGORY>] public int mItemCategory;
+        [RefersTo<CFieldStageData>, OrNone] public int mSaleFieldStageId;
+        [OneOf<CElementData.ELEMENT>] public int mElement;
+
+        /// <summary>What the shop takes; 0 if it has none to sell.</summary>
+        [Within(0)] public int mShopPrice;
+
+        /// <summary>What the shop gives; 0 if it doesn't want it.</summary>
+        [Within(0)] public int mShopBuyback;
+
+        /// <summary>What villagers give back for a present.</summary>
+        [RefersTo<CItemTreasureTradeData>, OrNone] public int mItemTreasureTradeId;
+
+        /// <summary>Shared by a bud or seed and what grows from it.</summary>
+        [RefersTo<CItemGrowthData>, OrNone] public int mItemGrowthId;
+
+        /// <summary>The lottery's random prizes are of rank 0; presents of a higher one are more welcome.</summary>
+        [Within(0, 2)] public int mItemRankId;
+
+        // Where it is found. The sixth place stands further down.
+        [RefersTo<CFieldStageData>, OrNone] public int mCollectingStageId1;
+        [RefersTo<CFieldStageData>, OrNone] public int mCollectingStageId2;
+        [RefersTo<CFieldStageData>, OrNone] public int mCollectingStageId3;
+        [RefersTo<CFieldStageData>, OrNone] public int mCollectingStageId4;
+        [RefersTo<CFieldStageData>, OrNone] public int mCollectingStageId5;
+
         [RefersTo<CItemResourceData>] public int mItemIconId;
         [RefersTo<CItemDescriptionText>] public int mItemDescriptionId;
         [RefersTo<CItemNameText>] public int mItemNameId;
         [RefersTo<CItemKanaText>] public int mItemKanaId;
-        public int mComposeCoin;
-        public int mSpiritPowerUpExp;
-        public int mCollectingStageId6;
-        public int mChapterId;
-        public int mChapterIdEn;
+
+        /// <summary>What it costs to use one up for a spirit.</summary>
+        [Within(0)] public int mComposeCoin;
+
+        /// <summary>What a spirit gains by eating one, a fifth more if it is of the spirit's element.</summary>
+        [Within(0)] public int mSpiritPowerUpExp;
+
+        [RefersTo<CFieldStageData>, OrNone] public int mCollectingStageId6;
+        [Within(0, 1)] public int mChapterId;
+        [Within(0, 1)] public int mChapterIdEn;
+
+        public readonly IEnumerable<(string Column, string Fault)> Faults(ITableLookup tables)
+        {
+            switch ((ITEM_CATEGORY)mItemCategory)
+            {
+                case ITEM_CATEGORY.TREASURE when mItemTreasureTradeId < 0:
+                    yield return (nameof(mItemTreasureTradeId), "villagers wouldn't know what to give back");
+                    break;
+                case ITEM_CATEGORY.POTATO when mSpiritPowerUpExp == 0:
+                    yield return (nameof(mSpiritPowerUpExp), "no spirit would eat it");
+                    break;
+            }
+            if ((ITEM_CATEGORY)mItemCategory is < ITEM_CATEGORY.BUD or > ITEM_CATEGORY.JEWEL) yield break;
+            if (!tables.Rows<SItemGrowthData>().TryGetValue(mItemGrowthId, out var growth))
+                yield return (nameof(mItemGrowthId), "nobody knows how it grows");
+            else if (mITEM_ID != growth.mSeedItemId && mITEM_ID != growth.mDestItemId1)
+                yield return (nameof(mItemGrowthId), "that row is about other items");
+        }
     }
 }

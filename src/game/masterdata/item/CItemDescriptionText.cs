@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What shopkeepers and the picture book say about items.</summary>
 public abstract class CItemDescriptionText : Table<CItemDescriptionText.SItemDescriptionText>
 {
     public static TableRows<SItemDescriptionText> mItemDescriptionTextStructDic => Rows;

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What becomes of the buds of the farm and the seeds of the mine.</summary>
 public abstract class CItemGrowthData : Table<CItemGrowthData.SItemGrowthData>
 {
     public static TableRows<SItemGrowthData> mItemGrowthDataStructDic => Rows;
@@ -8,13 +8,18 @@ public abstract class CItemGrowthData : Table<CItemGrowthData.SItemGrowthData>
     public struct SItemGrowthData
     {
         public int mITEM_GROWTH_ID;
-        public int mGrowthTime;
-        public int mDestItemId1;
+
+        /// <summary>In minutes.</summary>
+        [Within(1)] public int mGrowthTime;
+
+        /// <summary>The harvest. Nothing reads its chance or the other two.</summary>
+        [RefersTo<CItemData>] public int mDestItemId1;
+
         public int mDestItemRate1;
-        public int mDestItemId2;
+        [RefersTo<CItemData>, OrNone] public int mDestItemId2;
         public int mDestItemRate2;
-        public int mDestItemId3;
+        [RefersTo<CItemData>, OrNone] public int mDestItemId3;
         public int mDestItemRate3;
-        public int mSeedItemId;
+        [RefersTo<CItemData>] public int mSeedItemId;
     }
 }

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>How the items' names are read. Lists sort by it; it is never shown.</summary>
 public abstract class CItemKanaText : Table<CItemKanaText.SItemKanaText>
 {
     public static TableRows<SItemKanaText> mItemKanaTextStructDic => Rows;

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What stands on the tabs of the item shop.</summary>
 public abstract class CItemTabCategoryNameText : Table<CItemTabCategoryNameText.SItemTabCategoryNameText>
 {
     public static TableRows<SItemTabCategoryNameText> mItemTabCategoryNameTextStructDic => Rows;

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The titles of login campaigns.</summary>
 public abstract class CLoginBonusDescriptionText : Table<CLoginBonusDescriptionText.SLoginBonusDescriptionText>
 {
     public static TableRows<SLoginBonusDescriptionText> mLoginBonusDescriptionTextStructDic => Rows;

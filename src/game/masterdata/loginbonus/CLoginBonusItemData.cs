@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What each day of a login bonus gives.</summary>
 public abstract class CLoginBonusItemData : Table<CLoginBonusItemData.SLoginBonusItemData>
 {
     public static TableRows<SLoginBonusItemData> mLoginBonusItemDataStructDic => Rows;
@@ -8,9 +8,12 @@ public abstract class CLoginBonusItemData : Table<CLoginBonusItemData.SLoginBonu
     public struct SLoginBonusItemData
     {
         public int mLoginBounsItemID;
-        public int mDayNum;
+
+        /// <summary>Counted from 1. The card of the first bonus has room for ten.</summary>
+        [Within(1, 10)] public int mDayNum;
+
         [RefersTo<CLoginBonusData>] public int mLoginBonusID;
         [RefersTo<CItemData>] public int mItemID;
-        public int mItemNum;
+        [Within(1)] public int mItemNum;
     }
 }

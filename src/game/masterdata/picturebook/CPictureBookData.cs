@@ -1,26 +1,16 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The parts of the picture book, one for each table of things to discover.</summary>
 public abstract class CPictureBookData : Table<CPictureBookData.SPictureBookData>
 {
     public static TableRows<SPictureBookData> mPictureBookDataStructDic => Rows;
 
-    public enum PICTURE_BOOK
-    {
-        ITEM,
-        MONSTER,
-        RECIPE,
-        FURNITURE,
-        EGG,
-        HOME,
-        SPIRIT,
-        MAX,
-    }
+    public enum PICTURE_BOOK { ITEM, MONSTER, RECIPE, FURNITURE, EGG, HOME, SPIRIT, MAX }
 
     public struct SPictureBookData
     {
-        public int mPICTURE_BOOK;
-        public string? mPictureBookIconName;
-        public int mNameId;
+        [Named] public int mPICTURE_BOOK;
+        [EtcIcon] public string? mPictureBookIconName;
+        [RefersTo<CPictureBookNameText>] public int mNameId;
     }
 }

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The titles of the picture book's parts.</summary>
 public abstract class CPictureBookNameText : Table<CPictureBookNameText.SPictureBookNameText>
 {
     public static TableRows<SPictureBookNameText> mPictureBookNameTextStructDic => Rows;

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The names of the kinds of recipes.</summary>
 public abstract class CRecipeCategoryNameText : Table<CRecipeCategoryNameText.SRecipeCategoryNameText>
 {
     public static TableRows<SRecipeCategoryNameText> mRecipeCategoryNameTextStructDic => Rows;

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What the shrine and the picture book say about recipes.</summary>
 public abstract class CRecipeDescriptionText : Table<CRecipeDescriptionText.SRecipeDescriptionText>
 {
     public static TableRows<SRecipeDescriptionText> mRecipeDescriptionTextStructDic => Rows;

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>How the recipes' names are read. Lists sort by it; it is never shown.</summary>
 public abstract class CRecipeKanaText : Table<CRecipeKanaText.SRecipeKanaText>
 {
     public static TableRows<SRecipeKanaText> mRecipeKanaTextStructDic => Rows;

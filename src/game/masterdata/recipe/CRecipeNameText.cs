@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The names of the shrine's recipes.</summary>
 public abstract class CRecipeNameText : Table<CRecipeNameText.SRecipeNameText>
 {
     public static TableRows<SRecipeNameText> mRecipeNameTextStructDic => Rows;

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The recipes' icons.</summary>
 public abstract class CRecipeResourceData : Table<CRecipeResourceData.SRecipeResourceData>
 {
     public static TableRows<SRecipeResourceData> mRecipeResourceDataStructDic => Rows;
@@ -8,6 +8,6 @@ public abstract class CRecipeResourceData : Table<CRecipeResourceData.SRecipeRes
     public struct SRecipeResourceData
     {
         public int mRECIPE_ICON_ID;
-        public string? mAtlasName;
+        [SpriteOf("UI/Atlas/UI_Icon_Recipe_Atlas")] public string? mAtlasName;
     }
 }

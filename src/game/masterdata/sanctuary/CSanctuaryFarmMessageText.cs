@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What the keeper of the farm says.</summary>
 public abstract class CSanctuaryFarmMessageText : Table<CSanctuaryFarmMessageText.SSanctuaryFarmMessageText>
 {
     public static TableRows<SSanctuaryFarmMessageText> mSanctuaryFarmMessageTextStructDic => Rows;

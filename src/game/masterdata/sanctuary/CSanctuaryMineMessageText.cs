@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What the keeper of the mine says.</summary>
 public abstract class CSanctuaryMineMessageText : Table<CSanctuaryMineMessageText.SSanctuaryMineMessageText>
 {
     public static TableRows<SSanctuaryMineMessageText> mSanctuaryMineMessageTextStructDic => Rows;

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The names of the elements.</summary>
 public abstract class CElementNameText : Table<CElementNameText.SElementNameText>
 {
     public static TableRows<SElementNameText> mElementNameTextStructDic => Rows;

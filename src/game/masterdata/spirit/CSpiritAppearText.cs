@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What a spirit says when the shrine summons it for the first time.</summary>
 public abstract class CSpiritAppearText : Table<CSpiritAppearText.SSpiritAppearText>
 {
     public static TableRows<SSpiritAppearText> mSpiritAppearTextStructDic => Rows;

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What the picture book tells about a spirit.</summary>
 public abstract class CSpiritDescriptionText : Table<CSpiritDescriptionText.SSpiritDescriptionText>
 {
     public static TableRows<SSpiritDescriptionText> mSpiritDescriptionTextStructDic => Rows;
@@ -9,6 +9,8 @@ public abstract class CSpiritDescriptionText : Table<CSpiritDescriptionText.SSpi
     {
         public int mSPIRIT_DESCRIPTION_ID;
         public string? mSpiritDescription;
+
+        /// <summary>Readable once the player's spirit has grown to its last level, or on to its next form.</summary>
         public string? mSpiritSecret;
     }
 }

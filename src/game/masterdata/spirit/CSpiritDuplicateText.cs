@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What a spirit says when the shrine would summon it again, and gives two of its runes instead.</summary>
 public abstract class CSpiritDuplicateText : Table<CSpiritDuplicateText.SSpiritDuplicateText>
 {
     public static TableRows<SSpiritDuplicateText> mSpiritDuplicateTextStructDic => Rows;

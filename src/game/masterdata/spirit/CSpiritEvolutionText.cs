@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What is said when a spirit has become this form.</summary>
 public abstract class CSpiritEvolutionText : Table<CSpiritEvolutionText.SSpiritEvolutionText>
 {
     public static TableRows<SSpiritEvolutionText> mSpiritEvolutionTextStructDic => Rows;

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The spirits' names, shown as they stand here.</summary>
 public abstract class CSpiritNameText : Table<CSpiritNameText.SSpiritNameText>
 {
     public static TableRows<SSpiritNameText> mSpiritNameTextStructDic => Rows;

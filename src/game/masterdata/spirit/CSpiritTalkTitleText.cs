@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>The titles of the spirits' talks.</summary>
 public abstract class CSpiritTalkTitleText : Table<CSpiritTalkTitleText.SSpiritTalkTitleText>
 {
     public static TableRows<SSpiritTalkTitleText> mSpiritTalkTitleTextStructDic => Rows;

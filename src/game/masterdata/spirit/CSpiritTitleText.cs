@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What comes before a spirit's name: "the match with stage fright".</summary>
 public abstract class CSpiritTitleText : Table<CSpiritTitleText.SSpiritTitleText>
 {
     public static TableRows<SSpiritTitleText> mSpiritTitleTextStructDic => Rows;

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary></summary>
+/// <summary>What a spirit of the deck says when the spirit menu opens.</summary>
 public abstract class CSpiritTopMenuText : Table<CSpiritTopMenuText.SSpiritTopMenuText>
 {
     public static TableRows<SSpiritTopMenuText> mSpiritTopMenuTextStructDic => Rows;

@@ -1,6 +1,6 @@
-namespace Quorel;
+using static Quorel.CQuestEnum;
 
-using static CQuestEnum;
+namespace Quorel;
 
 /// <content>What the villagers feel for the player.</content>
 public sealed partial class PlayerDataManager
@@ -68,7 +68,7 @@ public sealed partial class PlayerDataManager
     /// <summary>The highest level that can be reached in the chapters that are out.</summary>
     public int GetLovelityMaxLevel() => PlayerLoveParameter.MaxLevel;
 
-    /// <summary>How much faster affection grows by the house of the villager's people, more so in one that the villager likes.</summary>
+    /// <summary>How affection grows by the house of the villager's people, and more so by one that the villager likes.</summary>
     public float GetLovelityUpRate(int character_id)
     {
         var character = CCharacterData.GetData(character_id);

@@ -1,10 +1,9 @@
 using static Quorel.CCharacterData;
 using static Quorel.CCharacterLocate;
 using static Quorel.CCharacterTypeEnum;
+using static Quorel.CQuestEnum;
 
 namespace Quorel;
-
-using static CQuestEnum;
 
 /// <content>Which villagers come to the town, move into its houses and leave again.</content>
 public sealed partial class PlayerDataManager
@@ -96,7 +95,10 @@ public sealed partial class PlayerDataManager
                 isHouseHighEnough &= level >= row.mBuilding_Level;
             }
             if (row.mAppearTotalBuildingLevel >= 1 && mPlayerData.mTotalVillagerBuildingLv < row.mAppearTotalBuildingLevel) continue;
-            if (row.mAPPEAR_QUEST_ID >= 0 && !HasAppeared(GetQuestParamById(row.mAPPEAR_QUEST_ID), row.mAPPEAR_QUEST_PROGRESS)) continue;
+            if (row.mAPPEAR_QUEST_ID >= 0 && !HasAppeared(GetQuestParamById(row.mAPPEAR_QUEST_ID), row.mAPPEAR_QUEST_PROGRESS))
+            {
+                continue;
+            }
             if (isHouseHighEnough) return row.mLocateNo;
         }
         return -1;

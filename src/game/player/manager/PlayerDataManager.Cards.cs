@@ -1,6 +1,6 @@
-namespace Quorel;
+using static Quorel.CQuestEnum;
 
-using static CQuestEnum;
+namespace Quorel;
 
 /// <content>The collection cards, whose parts come from the lottery.</content>
 public sealed partial class PlayerDataManager

@@ -10,10 +10,10 @@ public sealed partial class PlayerDataManager
     public PlayerDwarfParameter[] GetDwarfParam() => mPlayerData.mDwarfParam;
 
     /// <summary>How many carpenters there are.</summary>
-    public int GetDwarfNum() => mPlayerData.mDwarfParam.Count(d => d.mDwarfState != DWARF_STATE.EMPTY);
+    public int GetDwarfNum() => mPlayerData.mDwarfParam.Length - CountDwarf(DWARF_STATE.EMPTY);
 
     /// <summary>How many of them have nothing to do.</summary>
-    public int GetCanUseDwarf() => mPlayerData.mDwarfParam.Count(d => d.mDwarfState == DWARF_STATE.WAIT);
+    public int GetCanUseDwarf() => CountDwarf(DWARF_STATE.WAIT);
 
     /// <summary>Names those who may come.</summary>
     /// <param name="level">The carpenter's level, which doesn't matter here.</param>
@@ -67,5 +67,15 @@ public sealed partial class PlayerDataManager
             dwarf.mDwarfState = DWARF_STATE.WAIT;
             dwarf.mAnchorId = -1;
         }
+    }
+
+    private int CountDwarf(DWARF_STATE state)
+    {
+        int num = 0;
+        foreach (var dwarf in mPlayerData.mDwarfParam)
+        {
+            if (dwarf.mDwarfState == state) num++;
+        }
+        return num;
     }
 }

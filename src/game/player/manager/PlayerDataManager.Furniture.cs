@@ -32,8 +32,9 @@ public sealed partial class PlayerDataManager
         furniture.mTimeGetLast = now;
         mPlayerData.mDictionaryFurnitureParam[(layout_obj_id, color)] = furniture;
         AddOnce(mPlayerData.mListDiscoveredFurniture, layout_obj_id);
-        mPlayerData.mIsHaveSymbol |= count >= 1 && CLayoutObjectData.GetData(layout_obj_id).mObjectCategory
-            == (int)CLayoutObjectCategoryData.LAYOUT_OBJ_CATEGORY.LANDMARK;
+        if (count < 1 || mPlayerData.mIsHaveSymbol) return;
+        int category = CLayoutObjectData.GetData(layout_obj_id).mObjectCategory;
+        mPlayerData.mIsHaveSymbol = category == (int)CLayoutObjectCategoryData.LAYOUT_OBJ_CATEGORY.LANDMARK;
     }
 
     public void RemoveLayoutObject(int layout_obj_id, int color, int count)
@@ -63,7 +64,7 @@ public sealed partial class PlayerDataManager
 
     public long GetFurnitureTimeGetLast(int layout_obj_id, int color)
     {
-        if (mPlayerData.mDictionaryFurnitureParam.TryGetValue((layout_obj_id, color), out var furniture)) return furniture.mTimeGetLast;
+        if (mPlayerData.mDictionaryFurnitureParam.TryGetValue((layout_obj_id, color), out var owned)) return owned.mTimeGetLast;
         SystemLog.OutputLogError("所持していない家具の, 最終取得時刻を取得しようとしました.");
         return -1;
     }

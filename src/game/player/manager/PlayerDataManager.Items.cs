@@ -79,7 +79,10 @@ public sealed partial class PlayerDataManager
         {
             mPlayerData.mListItemParam.Add(new()
             {
-                mItemId = item_id, mCount = count, mTimeGetFirst = ServerTime, mTimeGetLast = ServerTime,
+                mItemId = item_id,
+                mCount = count,
+                mTimeGetFirst = ServerTime,
+                mTimeGetLast = ServerTime,
             });
             return;
         }

@@ -1,3 +1,4 @@
+using static Quorel.CItemCategoryData;
 using static Quorel.CPictureBookData;
 
 namespace Quorel;
@@ -38,7 +39,7 @@ public sealed partial class PlayerDataManager
                 SystemLog.OutputLogError("上部タグの選択番号が不正です.");
                 return -1;
             }
-            if (IsUnderTag(category, tag_index)) num++;
+            if (IsUnderTag((ITEM_CATEGORY)category, tag_index)) num++;
         }
         return num;
     }
@@ -46,17 +47,17 @@ public sealed partial class PlayerDataManager
     /// <summary>No recipe has to be found: the book knows them all.</summary>
     public void DiscoverAllRecipe()
     {
-        for (int id = 0; id < CRecipeData.Length; id++) AddOnce(mPlayerData.mListDiscoveredRecipe, id);
+        for (int id = 0; id < CRecipeData.mRecipeDataStructDic.Count; id++) AddOnce(mPlayerData.mListDiscoveredRecipe, id);
     }
 
-    private static bool IsUnderTag(int item_category, int tag_index) => tag_index switch
+    private static bool IsUnderTag(ITEM_CATEGORY category, int tag_index) => tag_index switch
     {
-        0 => item_category is 0 or 1 or 2,
-        1 => item_category is 3 or 4 or 5,
-        2 => item_category is 7 or 9,
-        3 => item_category is 8 or 10,
-        4 => item_category is 6,
-        _ => item_category is >= 11 and <= 17,
+        0 => category is ITEM_CATEGORY.WOOD or ITEM_CATEGORY.STONE or ITEM_CATEGORY.FLOAT,
+        1 => category is ITEM_CATEGORY.MEAT or ITEM_CATEGORY.SEAFOOD or ITEM_CATEGORY.VEGETABLE,
+        2 => category is ITEM_CATEGORY.BUD or ITEM_CATEGORY.POTATO,
+        3 => category is ITEM_CATEGORY.SEED or ITEM_CATEGORY.JEWEL,
+        4 => category is ITEM_CATEGORY.TREASURE,
+        _ => category is >= ITEM_CATEGORY.CHARGE_HEAL and <= ITEM_CATEGORY.CAPACITY,
     };
 
     private static (int Number, int ChapterJp, int ChapterEn, int ItemCategory) Entry(PICTURE_BOOK book, int id)

@@ -1,8 +1,7 @@
 using System.Runtime.InteropServices;
+using static Quorel.CQuestEnum;
 
 namespace Quorel;
-
-using static CQuestEnum;
 
 /// <content>The story's quests and those of friends.</content>
 public sealed partial class PlayerDataManager

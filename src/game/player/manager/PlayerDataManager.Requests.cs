@@ -1,8 +1,7 @@
 using System.Runtime.InteropServices;
+using static Quorel.CQuestEnum;
 
 namespace Quorel;
-
-using static CQuestEnum;
 
 /// <content>What villagers ask for in conversation.</content>
 public sealed partial class PlayerDataManager

@@ -46,12 +46,15 @@ public sealed partial class PlayerDataManager
         foreach (var spirit in mPlayerData.mListSpiritStock)
         {
             var form = CSpiritData.GetData(spirit.mSpiritId);
-            while (form.mEvoBeforeSpiritId >= 0) form = CSpiritData.GetData(form.mEvoBeforeSpiritId);
+            while (form.mEvoBeforeSpiritId >= 1) form = CSpiritData.GetData(form.mEvoBeforeSpiritId);
             if (form.mSPIRIT_ID == spirit_id) return form.mRuneExpItemId;
         }
         mPlayerData.mListSpiritStock.Add(new()
         {
-            mSpiritId = spirit_id, mLevel = 1, mSkillLevel = 1, mTimeGet = TimeSupervision.GetUnixTime(),
+            mSpiritId = spirit_id,
+            mLevel = 1,
+            mSkillLevel = 1,
+            mTimeGet = TimeSupervision.GetUnixTime(),
         });
         AddOnce(mPlayerData.mListDiscoveredSpirit, spirit_id);
         return -1;
@@ -62,7 +65,7 @@ public sealed partial class PlayerDataManager
     {
         foreach (var spirit in mPlayerData.mListSpiritStock)
         {
-            for (int form = spirit.mSpiritId; form >= 0; form = CSpiritData.GetData(form).mEvoBeforeSpiritId)
+            for (int form = spirit.mSpiritId; form >= 1; form = CSpiritData.GetData(form).mEvoBeforeSpiritId)
             {
                 if (form == spirit_id) return spirit.mSpiritId;
             }

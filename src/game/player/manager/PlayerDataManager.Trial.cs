@@ -1,3 +1,5 @@
+using static Quorel.CItemCategoryData;
+
 namespace Quorel;
 
 /// <content>The demonstration: who plays it gets a stock of everything, once.</content>
@@ -51,7 +53,7 @@ public sealed partial class PlayerDataManager
         foreach (var row in CItemData.mItemDataStructDic.Values)
         {
             if (row.mITEM_ID is >= 204 and <= 211) continue;
-            bool isCharge = row.mItemCategory is 11 or 12;
+            bool isCharge = (ITEM_CATEGORY)row.mItemCategory is ITEM_CATEGORY.CHARGE_HEAL or ITEM_CATEGORY.CHARGE_TIME;
             items.Add(new UserItem { item_id = row.mITEM_ID, num = isCharge ? 5 : 30 });
         }
         items.Add(new UserItem { item_id = TICKET_ID, num = 25 });

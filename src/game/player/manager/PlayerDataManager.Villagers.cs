@@ -20,7 +20,9 @@ public sealed partial class PlayerDataManager
         if (IndexOfLocate(character_id) >= 0) return;
         mPlayerData.mListLocateParam.Add(new()
         {
-            mCharacterId = character_id, mIsFirstTalk = is_first_talk, mLocateNo = locate_no,
+            mCharacterId = character_id,
+            mIsFirstTalk = is_first_talk,
+            mLocateNo = locate_no,
         });
     }
 

@@ -1,6 +1,6 @@
-namespace Quorel.Borrowed;
+using static Quorel.CQuestEnum;
 
-using static CQuestEnum;
+namespace Quorel.Borrowed;
 
 /// <summary>Requests that succeed at once and know only this device; those of the request layer hide them.</summary>
 public static class ServerRequests

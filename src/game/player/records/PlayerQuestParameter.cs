@@ -1,6 +1,6 @@
-namespace Quorel;
+using static Quorel.CQuestEnum;
 
-using static CQuestEnum;
+namespace Quorel;
 
 /// <summary>How far the player is with a quest: a step of its set of <see cref="CQuestEventData"/>, and a status.</summary>
 [SavedRecord]

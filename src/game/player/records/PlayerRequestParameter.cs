@@ -1,6 +1,6 @@
-namespace Quorel;
+using static Quorel.CQuestEnum;
 
-using static CQuestEnum;
+namespace Quorel;
 
 /// <summary>Something that a villager asks the player for: a piece of furniture or some of an item.</summary>
 [SavedRecord]

@@ -46,30 +46,31 @@ public sealed class PlayerDataSave
     public List<int> mListFavoriteFurniture2 = [];
 
     /// <summary>Fills the form from a record, which it goes on referring to.</summary>
-    public void Serialize(PlayerData player_data)
+    public void Serialize(PlayerData data)
     {
-        mPlayerData = player_data;
-        mListSpiritDeck = [.. player_data.mArraySpiritDeck.Cast<int>()];
-        (mListLoveParamKey, mListLoveParamValue) = Split(player_data.mDictionaryLoveParam);
-        (mListBuildingParamKey, mListBuildingParamValue) = Split(player_data.mDictionaryBuildingParam);
-        mListFurnitureParamKey1 = [.. player_data.mDictionaryFurnitureParam.Keys.Select(k => k.Id)];
-        mListFurnitureParamKey2 = [.. player_data.mDictionaryFurnitureParam.Keys.Select(k => k.Color)];
-        mListFurnitureParamValue = [.. player_data.mDictionaryFurnitureParam.Values];
-        (mListFurnitureLayoutRoom1FKey, mListFurnitureLayoutRoom1FValue) = Split(player_data.mFurnitureLayoutRoom1F.mLayout);
-        (mListFurnitureLayoutChipRoom1FKey, mListFurnitureLayoutChipRoom1FValue) = Split(player_data.mFurnitureLayoutRoom1F.mLayoutChip);
-        (mListFurnitureLayoutRoom2FKey, mListFurnitureLayoutRoom2FValue) = Split(player_data.mFurnitureLayoutRoom2F.mLayout);
-        (mListFurnitureLayoutChipRoom2FKey, mListFurnitureLayoutChipRoom2FValue) = Split(player_data.mFurnitureLayoutRoom2F.mLayoutChip);
-        (mListFurnitureLayoutRoomB1Key, mListFurnitureLayoutRoomB1Value) = Split(player_data.mFurnitureLayoutRoomB1.mLayout);
-        (mListFurnitureLayoutChipRoomB1Key, mListFurnitureLayoutChipRoomB1Value) = Split(player_data.mFurnitureLayoutRoomB1.mLayoutChip);
-        (mListLandParamKey, mListLandParamValue) = Split(player_data.mDictionaryLandParam);
-        (mListEventFieldParamKey, mListEventFieldParamValue) = Split(player_data.mDictionaryEventFieldParam);
-        (mListStageParamKey, mListStageParamValue) = Split(player_data.mDictionaryStageParam);
-        (mListTutorialCompleteKey, mListTutorialCompleteValue) = Split(player_data.mDictionaryTutorialComplete);
-        (mListQuestValueKey, mListQuestValueValue) = Split(player_data.mDictionaryQuestValue);
-        (mListDisplayStartTimeFurnitureKey, mListDisplayStartTimeFurnitureValue) = Split(player_data.mDictionaryDisplayStartTimeFurniture);
-        (mListRecipeCookTimeLastKey, mListRecipeCookTimeLastValue) = Split(player_data.mDictionaryRecipeCookTimeLast);
-        mListFavoriteFurniture1 = [.. player_data.mListFavoriteFurniture.Select(f => f.Id)];
-        mListFavoriteFurniture2 = [.. player_data.mListFavoriteFurniture.Select(f => f.Color)];
+        mPlayerData = data;
+        mListSpiritDeck = [.. data.mArraySpiritDeck.Cast<int>()];
+        (mListLoveParamKey, mListLoveParamValue) = Split(data.mDictionaryLoveParam);
+        (mListBuildingParamKey, mListBuildingParamValue) = Split(data.mDictionaryBuildingParam);
+        mListFurnitureParamKey1 = [.. data.mDictionaryFurnitureParam.Keys.Select(k => k.Id)];
+        mListFurnitureParamKey2 = [.. data.mDictionaryFurnitureParam.Keys.Select(k => k.Color)];
+        mListFurnitureParamValue = [.. data.mDictionaryFurnitureParam.Values];
+        var (ground, upper, cellar) = (data.mFurnitureLayoutRoom1F, data.mFurnitureLayoutRoom2F, data.mFurnitureLayoutRoomB1);
+        (mListFurnitureLayoutRoom1FKey, mListFurnitureLayoutRoom1FValue) = Split(ground.mLayout);
+        (mListFurnitureLayoutChipRoom1FKey, mListFurnitureLayoutChipRoom1FValue) = Split(ground.mLayoutChip);
+        (mListFurnitureLayoutRoom2FKey, mListFurnitureLayoutRoom2FValue) = Split(upper.mLayout);
+        (mListFurnitureLayoutChipRoom2FKey, mListFurnitureLayoutChipRoom2FValue) = Split(upper.mLayoutChip);
+        (mListFurnitureLayoutRoomB1Key, mListFurnitureLayoutRoomB1Value) = Split(cellar.mLayout);
+        (mListFurnitureLayoutChipRoomB1Key, mListFurnitureLayoutChipRoomB1Value) = Split(cellar.mLayoutChip);
+        (mListLandParamKey, mListLandParamValue) = Split(data.mDictionaryLandParam);
+        (mListEventFieldParamKey, mListEventFieldParamValue) = Split(data.mDictionaryEventFieldParam);
+        (mListStageParamKey, mListStageParamValue) = Split(data.mDictionaryStageParam);
+        (mListTutorialCompleteKey, mListTutorialCompleteValue) = Split(data.mDictionaryTutorialComplete);
+        (mListQuestValueKey, mListQuestValueValue) = Split(data.mDictionaryQuestValue);
+        (mListDisplayStartTimeFurnitureKey, mListDisplayStartTimeFurnitureValue) = Split(data.mDictionaryDisplayStartTimeFurniture);
+        (mListRecipeCookTimeLastKey, mListRecipeCookTimeLastValue) = Split(data.mDictionaryRecipeCookTimeLast);
+        mListFavoriteFurniture1 = [.. data.mListFavoriteFurniture.Select(f => f.Id)];
+        mListFavoriteFurniture2 = [.. data.mListFavoriteFurniture.Select(f => f.Color)];
     }
 
     /// <summary>

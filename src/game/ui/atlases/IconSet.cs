@@ -1,11 +1,13 @@
+using static Quorel.DefineResource;
+
 namespace Quorel;
 
 /// <summary>
 /// One kind of pictures: some atlases, whose sprites are found by name, and the material that each atlas is drawn with. The
 /// first atlas that brings a name keeps it.
 /// </summary>
-/// <param name="stays">Keep the atlases when scenes change.</param>
-internal sealed class IconSet(bool stays, params IconSet.Source[] sources)
+/// <param name="category">How long the atlases stay.</param>
+internal sealed class IconSet(RESOURCE_CATEGORY category, params IconSet.Source[] sources)
 {
     private const string Folder = DefineResource.PATH_UI_ATLAS;
 
@@ -38,9 +40,9 @@ internal sealed class IconSet(bool stays, params IconSet.Source[] sources)
     {
         foreach (var source in Sources)
         {
-            UIAssets.Request(source.Path, stays, isAtlas: true);
-            if (source.HasMask) UIAssets.Request(source.MaskPath, stays);
-            UIAssets.Request(source.MaterialPath, stays);
+            ResourceLoader.Load(source.Path, category, is_atlas: true);
+            if (source.HasMask) ResourceLoader.Load(source.MaskPath, category);
+            ResourceLoader.Load(source.MaterialPath, category);
         }
     }
 
@@ -50,12 +52,12 @@ internal sealed class IconSet(bool stays, params IconSet.Source[] sources)
         materials.Clear();
         foreach (var source in Sources)
         {
-            foreach (var sprite in UIAssets.Sprites(source.Path)) sprites.TryAdd(sprite.Name, (sprite, materials.Count));
-            var material = UIAssets.Get<Material>(source.MaterialPath);
+            foreach (var sprite in ResourceLoader.GetDataAtlas(source.Path) ?? []) sprites.TryAdd(sprite.Name, (sprite, materials.Count));
+            var material = ResourceLoader.GetData(source.MaterialPath) as Material;
             if (source.HasMask && material is not null)
             {
                 material = material.Copy();
-                material.SetTexture("_MaskTex", UIAssets.Get<Texture>(source.MaskPath));
+                material.SetTexture("_MaskTex", ResourceLoader.GetData(source.MaskPath) as Texture);
             }
             materials.Add(material);
         }
@@ -66,12 +68,12 @@ internal sealed class IconSet(bool stays, params IconSet.Source[] sources)
         sprites.Clear();
         foreach (var source in Sources)
         {
-            UIAssets.Release(source.Path);
-            if (source.HasMask) UIAssets.Release(source.MaskPath);
+            ResourceLoader.Release(source.Path);
+            if (source.HasMask) ResourceLoader.Release(source.MaskPath);
         }
         if (KeepsMaterials) return;
         materials.Clear();
-        foreach (string material in Sources.Select(static s => s.MaterialPath).Distinct()) UIAssets.Release(material);
+        foreach (string material in Sources.Select(static s => s.MaterialPath).Distinct()) ResourceLoader.Release(material);
     }
 
     /// <summary>A sprite by name, if there is one.</summary>

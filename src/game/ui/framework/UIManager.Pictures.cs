@@ -66,18 +66,18 @@ public static partial class UIManager
     {
         foreach (string? path in paths)
         {
-            if (!string.IsNullOrEmpty(path)) UIAssets.Request(path, stays: false);
+            if (!string.IsNullOrEmpty(path)) ResourceLoader.Load(path);
         }
     }
 
     private static void RequestSprite(string? path)
     {
-        if (!string.IsNullOrEmpty(path)) UIAssets.Request(path, stays: false, isAtlas: true);
+        if (!string.IsNullOrEmpty(path)) ResourceLoader.Load(path, is_atlas: true);
     }
 
-    private static Texture? Picture(string? path) => string.IsNullOrEmpty(path) ? null : UIAssets.Get<Texture>(path);
+    private static Texture? Picture(string? path) => string.IsNullOrEmpty(path) ? null : ResourceLoader.GetData(path) as Texture;
 
     private static Sprite? SpriteOver(string? path) => Picture(path) is { } texture ? Sprite.Over(texture) : null;
 
-    private static Sprite? LoadedSprite(string? path) => string.IsNullOrEmpty(path) ? null : UIAssets.Get<Sprite>(path);
+    private static Sprite? LoadedSprite(string? path) => string.IsNullOrEmpty(path) ? null : ResourceLoader.GetDataAsSprite(path);
 }

@@ -10,14 +10,19 @@ namespace Quorel;
 public static partial class UIManager
 {
     private static readonly Dictionary<UI_CALL_DEFINITION, UIClassBase> windows = [];
-    private static readonly Lazy<Dictionary<UI_CALL_DEFINITION, Type>> managers = new(FindManagers);
+    private static Dictionary<UI_CALL_DEFINITION, Type>? managers;
+
+    /// <summary>The classes that manage the windows, as their <see cref="WindowAttribute"/> tells.</summary>
+    internal static Dictionary<UI_CALL_DEFINITION, Type> Managers => managers ??= typeof(UIManager).Assembly.GetTypes()
+        .Where(static t => t.IsSubclassOf(typeof(UIClassBase)) && t.IsDefined(typeof(WindowAttribute), inherit: false))
+        .ToDictionary(NumberOf);
 
     /// <summary>Registers a window and asks for what it needs.</summary>
     public static UIClassBase? Load(UI_CALL_DEFINITION called_ui)
     {
         if (!windows.TryGetValue(called_ui, out var window))
         {
-            if (!managers.Value.TryGetValue(called_ui, out var type))
+            if (!Managers.TryGetValue(called_ui, out var type))
             {
                 SystemLog.OutputLogError("読み込もうとした UI の指定が不正です.");
                 return null;
@@ -76,8 +81,4 @@ public static partial class UIManager
         <= 10 or >= 12 and <= 14 or 17 or 19 or 26 or 48 or 54 or >= 64 and <= 67 or >= 71 and <= 73 or 95 or 101 or 102;
 
     private static UI_CALL_DEFINITION NumberOf(Type manager) => manager.GetCustomAttribute<WindowAttribute>()!.Number;
-
-    private static Dictionary<UI_CALL_DEFINITION, Type> FindManagers() => typeof(UIManager).Assembly.GetTypes()
-        .Where(static t => t.IsSubclassOf(typeof(UIClassBase)) && t.IsDefined(typeof(WindowAttribute), inherit: false))
-        .ToDictionary(NumberOf);
 }

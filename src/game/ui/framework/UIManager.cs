@@ -41,6 +41,7 @@ public static partial class UIManager
     {
         canvases.Clear();
         maskPanels.Clear();
+        windows.Clear();
         root = Scene.Find(Root)?.Find("UIManager");
         SetButtonDown(false);
         SetPreventRaycastUiDown(false);
@@ -142,7 +143,7 @@ public static partial class UIManager
     /// <summary>Makes a copy of a loaded template under a parent.</summary>
     internal static SceneObject Make(string template, string name, SceneObject? parent)
     {
-        var item = UIAssets.Template(template) is { } original ? Scene.Instantiate(original) : SceneObject.Create(name);
+        var item = ResourceLoader.GetDataAsSceneObject(template) is { } original ? Scene.Instantiate(original) : SceneObject.Create(name);
         item.Name = name;
         item.SetParent(parent);
         return item;
@@ -163,7 +164,8 @@ public static partial class UIManager
 
     /// <summary>Asks for a template that a window is made from later.</summary>
     /// <param name="stays">Keep it when scenes change.</param>
-    public static void RequestTemplate(string path, bool stays) => UIAssets.Request(path, stays);
+    public static void RequestTemplate(string path, bool stays) =>
+        ResourceLoader.Load(path, stays ? DefineResource.RESOURCE_CATEGORY.UI : DefineResource.RESOURCE_CATEGORY.TEMP);
 
     private static int LayerOf(int canvas) => Layers.Number(canvas < InFront ? "UI_Front" : "UI");
 

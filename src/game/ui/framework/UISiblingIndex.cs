@@ -34,7 +34,7 @@ public sealed class UISiblingIndex : Component
         list_ui_object.Insert(place, game_object);
     }
 
-    protected override void OnCreated()
+    protected override void OnStart()
     {
         mSiblingIndexPre = mSiblingIndex;
         SortProcess();

@@ -56,7 +56,7 @@ public static partial class UIManager
             TAG_GIFT_ITEM => WithArticle(gift_item_id),
             TAG_GIFT_RETURN => WithArticle(return_gift_item_id),
             TAG_GIFT_RETURN_NUM => return_gift_item_num,
-            _ => null,
+            _ => (MessageTags.Value?)null,
         });
     }
 
@@ -151,7 +151,7 @@ public static partial class UIManager
     private static MessageTags.Value? Reward(int item, int furniture) =>
         item >= 0 ? Names.Item(item) : furniture >= 0 ? Names.Furniture(furniture) : (MessageTags.Value?)null;
 
-    private static MessageTags.Value? Known(string? name) => name is null ? null : name;
+    private static MessageTags.Value? Known(string? name) => name is null ? (MessageTags.Value?)null : name;
 
     private static MessageTags.Value WithArticle(int item) =>
         Names.ItemText(item) is var text ? new(text.mItemName, text.mArticle ?? "") : default;

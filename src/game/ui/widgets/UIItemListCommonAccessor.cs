@@ -6,6 +6,7 @@ namespace Quorel;
 /// The parts of the window that shops and pickers share: eight tabs, a list, the text for an empty one, and buttons to sort,
 /// filter and confirm. It takes hold of them by itself; the window's own controller uses them.
 /// </summary>
+[Template(DefineResource.PATH_PREFAB_UI_COMMON + "UI_ItemList_Common")]
 public sealed class UIItemListCommonAccessor : UIWindowController
 {
     [Child] public UIAnimator mAnimator = null!;

@@ -7,6 +7,7 @@ namespace Quorel;
 /// An entry of the list that shops and pickers share: an item, a recipe or a piece of furniture, with whatever the window tells
 /// about it. An entry keeps what was set last when it takes over another thing.
 /// </summary>
+[Template(DefineResource.PATH_PREFAB_UI_COMMON + "UI_ItemList_Common_List")]
 public sealed class UIItemListCommonContentController : UIWindowController
 {
     private const string StatePrefix = "UI_ItemList_Common_List_Controller_";

@@ -3,6 +3,8 @@ namespace Quorel;
 /// <summary>
 /// The frame that menus share, with a return button at which each menu sets its own way back.
 /// </summary>
+[Template(DefineResource.PATH_PREFAB_UI_COMMON + "UI_Window_Menu_02")]
+[Template(DefineResource.PATH_PREFAB_UI_COMMON + "UI_Window_Menu_03")]
 public class UIWindowMenuController : UIWindowController
 {
     [Child("Button_Return", Sound = CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_CANCEL)]

@@ -3,6 +3,7 @@ using static Quorel.CCommonSoundDefine.COMMON_SOUND_ENUM;
 namespace Quorel;
 
 /// <summary>A panel that slides in from the right: a title, a tab that opens and closes it, and two buttons.</summary>
+[Template(DefineResource.PATH_PREFAB_UI_COMMON + "UI_Window_RightSide")]
 public abstract class UIWindowRightSideControllerBase : UIWindowController
 {
     /// <summary>States of the panel's animator; derived panels set them before <see cref="Initialize"/>.</summary>

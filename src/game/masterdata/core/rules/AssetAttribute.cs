@@ -11,6 +11,9 @@ public abstract class AssetAttribute(Type kind) : Attribute
 
     /// <summary>What code puts before the column's text to get the path.</summary>
     public string Folder { get; init; } = "";
+
+    /// <summary>Whether each language has an asset of its own, which <see cref="BinaryDataSetter"/> tells apart.</summary>
+    public bool IsTranslated { get; init; }
 }
 
 /// <inheritdoc/>

@@ -1,8 +1,10 @@
 namespace Quorel;
 
-/// <summary>The column holds names of sprites in an atlas; with <see cref="OrNoneAttribute"/> also nothing.</summary>
+/// <summary>
+/// The column holds names of sprites in an atlas, or in one of several; with <see cref="OrNoneAttribute"/> also nothing.
+/// </summary>
 [AttributeUsage(AttributeTargets.Field)]
-public class SpriteOfAttribute(string atlas) : Attribute
+public class SpriteOfAttribute(params string[] atlases) : Attribute
 {
-    public string Atlas { get; } = atlas;
+    public IReadOnlyList<string> Atlases { get; } = atlases;
 }

@@ -1,0 +1,16 @@
+using System.Diagnostics;
+
+namespace Quorel;
+
+/// <summary>What the loading of resources may take of a frame: little while somebody plays, much while everybody waits for it.</summary>
+internal readonly struct FrameBudget
+{
+    private const double PlayingMilliseconds = 6, WaitingMilliseconds = 25;
+
+    private readonly long start = Stopwatch.GetTimestamp();
+    private readonly double milliseconds;
+
+    public FrameBudget(bool isAwaited) => milliseconds = isAwaited ? WaitingMilliseconds : PlayingMilliseconds;
+
+    public bool IsSpent => Stopwatch.GetElapsedTime(start).TotalMilliseconds >= milliseconds;
+}

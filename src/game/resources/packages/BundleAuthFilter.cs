@@ -1,0 +1,20 @@
+using System.Text;
+
+namespace Quorel;
+
+/// <summary>Proves to the package server who is asking.</summary>
+public sealed class BundleAuthFilter(string user, string password)
+{
+    /// <returns>Whether the request may be sent: the password leaves this machine only enciphered.</returns>
+    public bool Filter(WebRequest request)
+    {
+        if (!Uri.TryCreate(request.Url, UriKind.Absolute, out var address)) return false;
+        if (!address.IsLoopback && address.Scheme != Uri.UriSchemeHttps) return false;
+        request.SetHeader("AUTHORIZATION", Write(user, password));
+        return true;
+    }
+
+    /// <summary>What the header has to say.</summary>
+    public static string Write(string user, string password) =>
+        "Basic " + Convert.ToBase64String(Encoding.Latin1.GetBytes($"{user}:{password}"));
+}

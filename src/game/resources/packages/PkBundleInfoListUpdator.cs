@@ -1,0 +1,88 @@
+using System.Collections;
+
+namespace Quorel;
+
+/// <summary>Fetches the server's package list, compares it with the one in use and puts it in its place.</summary>
+internal sealed class PkBundleInfoListUpdator : Component
+{
+    private PkBundleInfoList? fetchedInfoList;
+
+    public bool IsFetching { get; private set; }
+
+    /// <summary>How much of the list has arrived, 0 to 1.</summary>
+    public float FetchingProgress { get; private set; }
+
+    /// <summary>Whether there is a fetched list that isn't in use yet.</summary>
+    public bool IsFetchSucceeded => fetchedInfoList is not null;
+
+    /// <returns>False while a fetch is under way.</returns>
+    public bool StartFetch()
+    {
+        if (IsFetching) return false;
+        IsFetching = true;
+        fetchedInfoList = null;
+        FetchingProgress = 0;
+        StartRoutine(Download());
+        return true;
+    }
+
+    /// <summary>Whether there are other packages on the server than those in use.</summary>
+    public bool IsNeedToUpdate()
+    {
+        if (fetchedInfoList is null)
+        {
+            PkDebug.LogWarning(nameof(PkBundleInfoListUpdator), "Check need to update bundle info list, but not fetched yet.");
+            return false;
+        }
+        return fetchedInfoList.CalcIntegratedHashOfItems()
+            != PkRuntimeSystem.Instance!.InfoList.CalcIntegratedHashOfItems();
+    }
+
+    /// <summary>Puts the fetched list in use.</summary>
+    public bool UpdateInfoList()
+    {
+        if (fetchedInfoList is null) return false;
+        if (!PkRuntimeSystem.Instance!.SaveBundleInfoList(fetchedInfoList))
+        {
+            PkDebug.LogError(nameof(PkBundleInfoListUpdator), "Failed to save bundle info list.");
+            return false;
+        }
+        fetchedInfoList = null;
+        return true;
+    }
+
+    private IEnumerator Download()
+    {
+        try
+        {
+            // The server that comes with the game starts beside it.
+            while (ServerAddress.Current is { IsCompleted: false }) yield return null;
+            var system = PkRuntimeSystem.Instance!;
+            using var request = system.Send(PkBundleInfoList.FILE);
+            while (request is { IsDone: false })
+            {
+                FetchingProgress = request.Progress;
+                yield return null;
+            }
+            if (request is not null) Read(request, system);
+        }
+        finally
+        {
+            IsFetching = false;
+        }
+    }
+
+    private void Read(WebRequest request, PkRuntimeSystem system)
+    {
+        if (request.Error is not null)
+        {
+            FetchingProgress = 0;
+            PkDebug.LogError(nameof(PkBundleInfoListUpdator), $"Failed to download bundle info list: {request.Error}");
+            return;
+        }
+        FetchingProgress = 1;
+        fetchedInfoList = PkJsonIO.LoadFromMemory<PkBundleInfoList>(request.Body, system.Crypto);
+        if (fetchedInfoList is null)
+            PkDebug.LogError(nameof(PkBundleInfoListUpdator), "Downloaded bundle info list is not proper.");
+    }
+}

@@ -1,0 +1,17 @@
+namespace Quorel;
+
+/// <summary>What the packages' maker tells the game; an enciphered document that comes with the program.</summary>
+[SavedRecord]
+public sealed class PkRuntimePreferences
+{
+    /// <summary>What stands before the paths of packaged assets, with a "/" at its end.</summary>
+    public string inputRootDirPath = "";
+
+    /// <summary>
+    /// Where the packages are served. {server} stands for the game server's address, {platform} for the kind of device,
+    /// {language} and {country} for the player's language.
+    /// </summary>
+    public string remoteBundlesUrl = "";
+
+    public static string GetPath(PkEnv env) => $"{PkRuntimeSystem.STREAMING_FOLDER}RuntimeSettings/Preferences-{env}";
+}

@@ -1,0 +1,53 @@
+using System.Globalization;
+
+namespace Quorel;
+
+/// <summary>What the master data says about days, for the game and for a server in the same program.</summary>
+public static class ServerCalendar
+{
+    /// <summary>The last minigame in the table that a stage's field is at a time; 0 for none.</summary>
+    public static int MinigameOf(int field_stage_id, long utime)
+    {
+        int field = CFieldStageData.GetData(field_stage_id).mParentFieldId, minigame = 0;
+        long now = Moment(utime);
+        foreach (var row in CFieldStageMinigameData.mFieldStageMinigameDataStructDic.Values)
+        {
+            if (row.mFieldId != field) continue;
+            if (row.mStartDay >= 1 && now < Moment(row.mStartDay, row.mStartTime)) continue;
+            if (!IsOver(row, now)) minigame = row.mFIELD_MINIGAME_ID;
+        }
+        return minigame;
+    }
+
+    /// <summary>Whether a minigame has ended for good, and with it its ranking.</summary>
+    public static bool IsMinigameOver(int minigame_id, long utime) =>
+        CFieldStageMinigameData.mFieldStageMinigameDataStructDic.TryGetValue(minigame_id, out var row) && IsOver(row, Moment(utime));
+
+    /// <summary>The login bonuses of a day like 20260401.</summary>
+    public static IEnumerable<int> LoginBonuses(int date)
+    {
+        foreach (var row in CLoginBonusData.mLoginBonusDataStructDic.Values)
+        {
+            if (row.mBeginDate <= date && (row.mEndDate < 1 || date <= row.mEndDate)) yield return row.mLOGIN_BONUS_ID;
+        }
+    }
+
+    /// <summary>What a login bonus gives when it is received for the n-th time; none when a campaign is through.</summary>
+    public static UserItem? LoginBonusItem(int login_bonus_id, int count)
+    {
+        var days = CLoginBonusItemData.mLoginBonusItemDataStructDic.Values.Where(d => d.mLoginBonusID == login_bonus_id).ToList();
+        if (days.Count == 0) return null;
+        int day = CLoginBonusData.GetData(login_bonus_id).misLoop ? (count - 1) % days.Count + 1 : count;
+        int place = days.FindIndex(d => d.mDayNum == day);
+        return place < 0 ? null : new() { item_id = days[place].mItemID, num = days[place].mItemNum };
+    }
+
+    private static bool IsOver(in CFieldStageMinigameData.SFieldStageMinigameData row, long now) =>
+        row.mEndDay >= 1 && now > Moment(row.mEndDay, row.mEndTime);
+
+    /// <summary>The player's date and time as a number like 20260401183000.</summary>
+    private static long Moment(long utime) => long.Parse(
+        TimeSupervision.GetDateTime(utime).ToString("yyyyMMddHHmmss", CultureInfo.InvariantCulture), CultureInfo.InvariantCulture);
+
+    private static long Moment(int day, int time) => day * 1000000L + time;
+}

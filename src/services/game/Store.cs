@@ -1,0 +1,126 @@
+using Microsoft.Data.Sqlite;
+
+namespace Quorel.Services;
+
+/// <summary>
+/// Everything that the server must still know when it starts again: accounts, the large texts that they deposit, and the last
+/// answers. The file holds credentials, so only its owner may read it.
+/// </summary>
+internal sealed class Store : IDisposable
+{
+    /// <summary>How many answers are kept in case somebody asks again.</summary>
+    private const int Answers = 1000;
+
+    private readonly SqliteConnection file;
+    private readonly SqliteCommand writeAccount, writeAnswer, forgetAnswer, readAnswer, writeText, readText, begin, commit, rollBack;
+
+    public Store(string path)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        if (!OperatingSystem.IsWindows() && !File.Exists(path))
+        {
+            File.Create(path).Dispose();
+            File.SetUnixFileMode(path, UnixFileMode.UserRead | UnixFileMode.UserWrite);
+        }
+        file = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        file.Open();
+        using (var set_up = Command("""
+            PRAGMA journal_mode = WAL;
+            PRAGMA synchronous = NORMAL;
+            CREATE TABLE IF NOT EXISTS accounts(user_id INTEGER PRIMARY KEY, record TEXT NOT NULL);
+            CREATE TABLE IF NOT EXISTS texts(user_id INTEGER, name TEXT, text TEXT NOT NULL, utime INTEGER NOT NULL,
+                PRIMARY KEY(user_id, name)) WITHOUT ROWID;
+            CREATE TABLE IF NOT EXISTS answers(number INTEGER PRIMARY KEY, user_id INTEGER, id TEXT, answer BLOB NOT NULL,
+                UNIQUE(user_id, id));
+            """)) set_up.ExecuteNonQuery();
+        writeAccount = Command("INSERT OR REPLACE INTO accounts VALUES($0, $1)");
+        writeAnswer = Command("INSERT OR REPLACE INTO answers(user_id, id, answer) VALUES($0, $1, $2)");
+        forgetAnswer = Command($"DELETE FROM answers WHERE number = last_insert_rowid() - {Answers}");
+        readAnswer = Command("SELECT answer FROM answers WHERE user_id = $0 AND id = $1");
+        writeText = Command("INSERT OR REPLACE INTO texts VALUES($0, $1, $2, $3)");
+        readText = Command("SELECT text, utime FROM texts WHERE user_id = $0 AND name = $1");
+        begin = Command("BEGIN");
+        commit = Command("COMMIT");
+        rollBack = Command("ROLLBACK");
+    }
+
+    public List<Account> ReadAccounts()
+    {
+        using var all = Command("SELECT record FROM accounts ORDER BY user_id");
+        using var rows = all.ExecuteReader();
+        var accounts = new List<Account>();
+        while (rows.Read()) accounts.Add(RecordJson.Read<Account>(rows.GetString(0)));
+        return accounts;
+    }
+
+    /// <summary>Writes all that a command has changed, or nothing.</summary>
+    public void Write(Action changes)
+    {
+        begin.ExecuteNonQuery();
+        try
+        {
+            changes();
+            commit.ExecuteNonQuery();
+        }
+        catch
+        {
+            rollBack.ExecuteNonQuery();
+            throw;
+        }
+    }
+
+    public void WriteAccount(Account account) => Run(writeAccount, (long)account.user_id, RecordJson.Write(account));
+
+    public void WriteAnswer(uint user_id, string id, byte[] answer)
+    {
+        Run(writeAnswer, (long)user_id, id, answer);
+        forgetAnswer.ExecuteNonQuery();
+    }
+
+    /// <summary>What was answered to a request before; none if it is new.</summary>
+    public byte[]? ReadAnswer(uint user_id, string id)
+    {
+        Fill(readAnswer, (long)user_id, id);
+        return (byte[]?)readAnswer.ExecuteScalar();
+    }
+
+    public void WriteText(uint user_id, string name, string text, long utime) => Run(writeText, (long)user_id, name, text, utime);
+
+    public (string Text, long Time)? ReadText(uint user_id, string name)
+    {
+        Fill(readText, (long)user_id, name);
+        using var row = readText.ExecuteReader();
+        return row.Read() ? (row.GetString(0), row.GetInt64(1)) : null;
+    }
+
+    /// <summary>Brings what was written so far to the disk, as nobody may lose an account to a power cut.</summary>
+    public void Flush()
+    {
+        using var checkpoint = Command("PRAGMA wal_checkpoint(FULL)");
+        checkpoint.ExecuteNonQuery();
+    }
+
+    public void Dispose() => file.Dispose();
+
+    private SqliteCommand Command(string text)
+    {
+        var command = file.CreateCommand();
+        command.CommandText = text;
+        return command;
+    }
+
+    private static void Run(SqliteCommand command, params ReadOnlySpan<object> values)
+    {
+        Fill(command, values);
+        command.ExecuteNonQuery();
+    }
+
+    private static void Fill(SqliteCommand command, params ReadOnlySpan<object> values)
+    {
+        for (int i = 0; i < values.Length; i++)
+        {
+            if (command.Parameters.Count <= i) command.Parameters.AddWithValue($"${i}", values[i]);
+            else command.Parameters[i].Value = values[i];
+        }
+    }
+}

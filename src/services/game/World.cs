@@ -1,0 +1,127 @@
+using System.Globalization;
+
+namespace Quorel.Services;
+
+/// <summary>All accounts, and who is who. Commands change them here; <see cref="Save"/> writes down what they touched.</summary>
+internal sealed class World : IDisposable
+{
+    /// <summary>Seconds for which a token is good.</summary>
+    private const long TokenLife = 24 * 60 * 60;
+
+    private readonly Dictionary<uint, Account> accounts;
+    private readonly Dictionary<string, Account> byPublicId;
+    private readonly Dictionary<string, (Account Owner, long End)> tokens = [];
+    private readonly HashSet<Account> touched = [];
+
+    public World(string file)
+    {
+        Store = new Store(file);
+        accounts = Store.ReadAccounts().ToDictionary(a => a.user_id);
+        byPublicId = accounts.Values.ToDictionary(a => a.PublicId);
+        Residents.Settle(this);
+    }
+
+    public Store Store { get; }
+
+    public IReadOnlyCollection<Account> Accounts => accounts.Values;
+
+    public static string NewId() => Guid.NewGuid().ToString("N");
+
+    public void Dispose() => Store.Dispose();
+
+    /// <summary>Adds an account, with numbers of its own.</summary>
+    public Account Create(string client_token)
+    {
+        var account = new Account
+        {
+            user_id = accounts.Count == 0 ? 1 : accounts.Keys.Max() + 1,
+            client_token = client_token,
+            items_modify_id = NewId(),
+            follow_modify_id = NewId(),
+            moving_token = NewMovingToken(),
+        };
+        do account.profile.pseudo_user_id = Random.Shared.Next(100_000_000, 1_000_000_000).ToString(CultureInfo.InvariantCulture);
+        while (!byPublicId.TryAdd(account.PublicId, account));
+        accounts.Add(account.user_id, account);
+        Touch(account);
+        return account;
+    }
+
+    /// <summary>The number that goes into the codes for moving: they have room for 40 bits.</summary>
+    public static ulong NewMovingToken() => (ulong)Random.Shared.NextInt64(1L << 40);
+
+    public Account? TryFind(uint user_id) => accounts.GetValueOrDefault(user_id);
+
+    public Account? TryFind(string public_id) => byPublicId.GetValueOrDefault(public_id);
+
+    /// <summary>The user with a public number; he must exist.</summary>
+    public Account Get(string public_id) => TryFind(public_id) ?? throw new Refusal(ProtocolErrors.ErrorCode.NOT_EXIST_USER_ID);
+
+    public string[] PublicIds(List<uint> users) => [.. users.Select(id => accounts[id].PublicId)];
+
+    public List<Account> FollowedBy(Account user) => user.follows.ConvertAll(id => accounts[id]);
+
+    public List<Account> FollowersOf(Account user) => [.. accounts.Values.Where(a => a.follows.Contains(user.user_id))];
+
+    public void Follow(Account user, Account followed)
+    {
+        user.follows.Add(followed.user_id);
+        MarkFollowing(user, followed);
+    }
+
+    public void Unfollow(Account user, Account followed)
+    {
+        user.follows.Remove(followed.user_id);
+        MarkFollowing(user, followed);
+    }
+
+    public (string Token, long End) GiveToken(Account account, long time)
+    {
+        foreach (var (old, (_, end)) in tokens)
+        {
+            if (end <= time) tokens.Remove(old);
+        }
+        var (token, until) = (UniqueToken.create(), time + TokenLife);
+        tokens.Add(token, (account, until));
+        return (token, until);
+    }
+
+    /// <summary>Whose token it is. One that nobody knows counts as expired, so that its bearer asks for a new one.</summary>
+    public Account OwnerOf(string token, long time) =>
+        tokens.TryGetValue(token, out var known) && known.End > time
+            ? known.Owner
+            : throw new Refusal(ProtocolErrors.ErrorCode.EXPIRED_AUTH_TOKEN);
+
+    /// <summary>A user's day, which begins empty.</summary>
+    public Day DayOf(Account account, string date)
+    {
+        if (account.today.date != date)
+        {
+            account.today = new Day { date = date };
+            Touch(account);
+        }
+        return account.today;
+    }
+
+    /// <summary>Notes that an account has changed.</summary>
+    public void Touch(Account account) => touched.Add(account);
+
+    /// <summary>Writes down what has changed, and an answer that must never be worked out again.</summary>
+    public void Save((uint User, string Id, byte[] Text)? answer = null)
+    {
+        if (touched.Count == 0 && answer is null) return;
+        Store.Write(() =>
+        {
+            foreach (var account in touched) Store.WriteAccount(account);
+            if (answer is var (user, id, text)) Store.WriteAnswer(user, id, text);
+        });
+        touched.Clear();
+    }
+
+    private void MarkFollowing(Account user, Account followed)
+    {
+        user.follow_modify_id = followed.follower_modify_id = NewId();
+        Touch(user);
+        Touch(followed);
+    }
+}

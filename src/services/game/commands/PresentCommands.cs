@@ -1,0 +1,89 @@
+namespace Quorel.Services;
+
+/// <summary>The present box, and what each day's first visit puts into it.</summary>
+internal static class PresentCommands
+{
+    /// <summary>Seconds for which a present waits.</summary>
+    private const long Patience = 30 * 24 * 60 * 60;
+
+    public static void Enter(CommandBook book)
+    {
+        book.Add<ServerAPIGetPresentBoxList, TessilProtocolV1GetPresentBoxListResult>((call, _) => new()
+        {
+            present_box_list = [.. call.Account.presents.Where(p => !p.is_received && p.expire_date_utime > (ulong)call.Time)],
+        });
+        book.Add<ServerAPIReceiveItemsFromPresentBox, TessilProtocolV1ReceiveItemsFromPresentBoxResult>(Receive, Deed.ONCE);
+        book.Add<ServerAPICheckAndReceiveLoginBonus, TessilProtocolV1CheckAndReceiveLoginBonusResult>(Visit, Deed.ONCE);
+    }
+
+    /// <summary>Puts a present into a user's box.</summary>
+    public static void Put(World world, Account receiver, UserItem item, string message, long time)
+    {
+        receiver.presents.RemoveAll(p => p.expire_date_utime + Patience < (ulong)time);
+        receiver.presents.Add(new()
+        {
+            user_present_id = World.NewId(),
+            user_id = receiver.user_id,
+            item_id = (uint)item.item_id,
+            item_num = (uint)item.num,
+            message = message,
+            create_date_utime = (ulong)time,
+            expire_date_utime = (ulong)(time + Patience),
+        });
+        world.Touch(receiver);
+    }
+
+    private static TessilProtocolV1ReceiveItemsFromPresentBoxResult Receive(Call call, ServerAPIReceiveItemsFromPresentBox command)
+    {
+        var results = Array.ConvertAll(command.receive_user_present_ids, id => Receive(call, id));
+        return new()
+        {
+            results = results,
+            last_modify_id = call.Account.items_modify_id,
+            last_modify_utime = (ulong)call.Account.items_modify_utime,
+        };
+    }
+
+    private static ReceiveItemsFromPresentBoxResult Receive(Call call, string id)
+    {
+        var result = new ReceiveItemsFromPresentBoxResult { user_present_id = id };
+        var present = call.Account.presents.Find(p => p.user_present_id == id);
+        if (present is null)
+        {
+            result.is_not_exist = true;
+            return result;
+        }
+        (result.item_id, result.item_num) = (present.item_id, present.item_num);
+        if (present.is_received) result.had_been_received = true;
+        else if (present.expire_date_utime <= (ulong)call.Time) result.is_expired = true;
+        else
+        {
+            ItemCommands.Give(call, new UserItem { item_id = (int)present.item_id, num = (int)present.item_num });
+            (present.is_received, present.received_date_utime, result.is_received) = (true, (ulong)call.Time, true);
+        }
+        return result;
+    }
+
+    private static TessilProtocolV1CheckAndReceiveLoginBonusResult Visit(Call call, ServerAPICheckAndReceiveLoginBonus command)
+    {
+        var results = new List<ReceiveLoginBonus>();
+        foreach (int bonus in ServerCalendar.LoginBonuses(int.Parse(call.Date)))
+        {
+            var card = call.Account.bonuses.Find(b => b.login_bonus_id == bonus);
+            if (card is null) call.Account.bonuses.Add(card = new() { login_bonus_id = (uint)bonus });
+            bool isDue = card.date != call.Date;
+            if (isDue && ServerCalendar.LoginBonusItem(bonus, (int)card.count + 1) is { } item)
+            {
+                card.count++;
+                Put(call.World, call.Account, item, call.Say("きょうも来てくれてありがとう！", "Thank you for coming today!"), call.Time);
+            }
+            else
+            {
+                isDue = false;
+            }
+            card.date = call.Date;
+            if (card.count > 0) results.Add(new() { login_bonus_id = card.login_bonus_id, is_receive = isDue, receive_count = card.count });
+        }
+        return new() { results = [.. results] };
+    }
+}

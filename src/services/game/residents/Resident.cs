@@ -1,0 +1,23 @@
+namespace Quorel.Services;
+
+/// <summary>Somebody who lives on the server and is to others what another player would be.</summary>
+/// <param name="Icon">The villager on the card.</param>
+/// <param name="Spirits">The deck.</param>
+internal sealed record Resident(
+    Said Name, Said Town, Said Comment, uint Icon, uint Skin, uint Level, (uint Id, uint Level)[] Spirits)
+{
+    /// <summary>The rooms as <see cref="Zipper"/> packs them.</summary>
+    public string Home => "";
+
+    /// <summary>What the resident says of himself.</summary>
+    public UserInformation Profile(Call call) => new()
+    {
+        user_name = call.Say(Name),
+        town_name = call.Say(Town),
+        comment = call.Say(Comment),
+        icon_id = Icon,
+        skin_id = Skin,
+        level = Level,
+        sprite_list = Array.ConvertAll(Spirits, s => new SpriteInfo { sprite_id = s.Id, sprite_level = s.Level }),
+    };
+}

@@ -1,0 +1,108 @@
+namespace Quorel.Services;
+
+/// <summary>
+/// The dozen people who live on the server. Now and then they follow a player who follows them, send tickets and love points,
+/// and play what the player plays.
+/// </summary>
+internal static class Residents
+{
+    /// <summary>Seconds after which they think of a player again, and how many such thoughts a long absence is worth.</summary>
+    private const int Pause = 10 * 60, MostThoughts = 12;
+
+    private static readonly Resident[] all =
+    [
+        new(new("ネムネム", "Nodnod"), new("まくらが谷", "Pillow Dale"),
+            new("おきています。たぶん。", "I am awake. Probably."), 108, 0, 12, [(1010011, 14), (2010161, 9), (4010421, 8)]),
+        new(new("カモメせんちょう", "Captain Gull"), new("さかさみなと", "Upside Harbour"),
+            new("船はまだない。ぼうしはある。", "No ship yet. I do have the hat."), 107, 1, 23, [(2010152, 22), (3010331, 18), (2010161, 20)]),
+        new(new("ひざかけ", "Lapblanket"), new("だんろ村", "Hearthby"),
+            new("ひざ、あいてます。", "Laps wanted."), 103, 2, 8, [(1010021, 9), (4010411, 7), (1010011, 5)]),
+        new(new("ドクター・ボビン", "Doctor Bobbin"), new("まきとり市", "Spoolford"),
+            new("糸がからまったら、おいで。", "Bring me your tangles."), 105, 1, 31, [(4010412, 30), (3010322, 28), (1010012, 26)]),
+        new(new("ソースケ", "Gravy"), new("おかわり町", "Seconds"),
+            new("おかわりは三ばいまでときめている。", "I stop at three helpings. It's a rule."), 102, 0, 17, [(1010021, 18), (2010151, 15), (1010011, 16)]),
+        new(new("かたっぽ", "Leftie"), new("くつした島", "Sock Island"),
+            new("みぎのてぶくろ、さがしています。", "Looking for a right glove."), 109, 2, 5, [(5010521, 6), (5010511, 4)]),
+        new(new("アンテナばあば", "Granny Aerial"), new("でんぱの丘", "Static Hill"),
+            new("あしたは晴れるよ。ひざがそう言ってる。", "Sun tomorrow. My knee says so."), 106, 0, 40, [(3010322, 38), (4010421, 36), (2010152, 35)]),
+        new(new("スプーンナイト", "Sir Spoon"), new("ひきだし城", "Drawer Castle"),
+            new("フォークとは口をきいていない。", "Not on speaking terms with the fork."), 101, 1, 27, [(1010012, 27), (5010512, 24), (3010331, 21)]),
+        new(new("モモンガ三号", "Glider Three"), new("ひさしの森", "Eaves Wood"),
+            new("一号と二号は、まだ木の上です。", "One and Two are still up the tree."), 104, 2, 14, [(3010321, 15), (3010331, 12), (4010411, 10)]),
+        new(new("こごと屋", "Mutterby"), new("ぶつぶつ坂", "Grumble Rise"),
+            new("べつに、あそびに来てもいいけど。", "Visit if you must. There is cake."), 108, 0, 20, [(5010511, 21), (1010021, 19), (2010151, 17)]),
+        new(new("パフ", "Puff"), new("わたぐも", "Cottoncloud"),
+            new("かるいので、風の日はおやすみします。", "Closed on windy days, being light."), 110, 1, 3, [(3010321, 3)]),
+        new(new("はりやまさん", "Mrs Pincushion"), new("ちくちく通り", "Prickle Row"),
+            new("だっこはえんりょします。きもちだけ。", "No hugs, please. It's for your own good."), 103, 2, 35, [(4010412, 33), (5010512, 34), (2010152, 31)]),
+    ];
+
+    /// <summary>Gives each an account who has none yet.</summary>
+    public static void Settle(World world)
+    {
+        for (int number = 1; number <= all.Length; number++)
+        {
+            if (world.Accounts.Any(a => a.resident == number)) continue;
+            var account = world.Create("");
+            account.resident = number;
+            account.last_access_utime = TimeSupervision.GetUnixTime() - Random.Shared.Next(24 * 60 * 60);
+        }
+    }
+
+    /// <summary>None for a player.</summary>
+    public static Resident? Who(Account account) => account.IsResident ? all[account.resident - 1] : null;
+
+    /// <summary>Lets the residents think of a player who is there again.</summary>
+    public static void Remember(Call call)
+    {
+        long absence = call.Time - call.Account.remembered_utime;
+        if (absence < Pause) return;
+        call.Account.remembered_utime = call.Time;
+        call.World.Touch(call.Account);
+        for (long i = Math.Min(absence / Pause, MostThoughts); i > 0; i--)
+        {
+            var residents = call.World.Accounts.Where(a => a.IsResident).ToArray();
+            Think(call, residents[Random.Shared.Next(residents.Length)]);
+        }
+    }
+
+    /// <summary>Each resident has played a minigame once it has a ranking, the one with the better spirits a little better.</summary>
+    public static void Play(Call call, uint minigame)
+    {
+        foreach (var account in call.World.Accounts)
+        {
+            if (Who(account) is not { } resident || account.minigames.Exists(m => m.minigame_id == minigame)) continue;
+            var dice = new Random(account.resident * 1000 + (int)minigame);
+            uint step = (uint)dice.Next(20, 40) + resident.Level, bonus = (uint)dice.Next(1, 6), turn = (uint)dice.Next(0, 12);
+            account.minigames.Add(new()
+            {
+                minigame_id = minigame, score = new() { step = step, bonus = bonus, turn = turn, score = step * bonus + turn * 100 },
+            });
+            call.World.Touch(account);
+        }
+    }
+
+    private static void Think(Call call, Account resident)
+    {
+        var player = call.Account;
+        resident.last_access_utime = call.Time - Random.Shared.Next(Pause);
+        call.World.Touch(resident);
+        if (!resident.follows.Contains(player.user_id))
+        {
+            // Whoever is followed likes to follow back; others find the player by chance.
+            if (Random.Shared.Next(player.follows.Contains(resident.user_id) ? 2 : 40) == 0) call.World.Follow(resident, player);
+            return;
+        }
+        var today = call.World.DayOf(resident, call.Date);
+        if (!today.tickets.Contains(player.user_id) && Random.Shared.Next(3) == 0)
+        {
+            today.tickets.Add(player.user_id);
+            TicketCommands.GiveTicket(call, resident, player);
+        }
+        else if (!today.loved.Contains(player.user_id))
+        {
+            today.loved.Add(player.user_id);
+            TicketCommands.GiveLove(call, player, 1);
+        }
+    }
+}
