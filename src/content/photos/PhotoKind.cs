@@ -7,7 +7,7 @@ namespace Quorel.Content;
 /// Pictures that are taken of models, in ink and two tones like the drawings, so that a villager's face never differs from the
 /// villager: <c>pictures/**.photos</c>.
 /// <code>
-/// &lt;photos atlas="UI/Atlas/Faces" size="64 64" of="Head" without="Hat"&gt;   an atlas; "of": only this part, filling the picture
+/// &lt;photos atlas="UI/Atlas/Faces" size="64 64" of="Head" without="Hat"&gt;   an atlas; "of": only this part fills the picture
 ///   &lt;photo name="101" model="people/tamsy" turn="20"/&gt;                     turned to the right, in degrees
 /// &lt;/photos&gt;
 /// &lt;photos folder="people" size="360 410" from="0.2"&gt;…               textures of their own; "from": at one scale, from a height on
@@ -71,10 +71,11 @@ public sealed class PhotoKind : IContentKind
         if (new ModelReader(new ContentOutput(), path).Read(source.ToString(), "") is not { } model) return null;
         var album = photo.Parent!;
         string? of = (string?)photo.Attribute("of") ?? (string?)album.Attribute("of");
+        bool isAtOneScale = of is null && album.Attribute("from") is not null;
         var photographer = new Photographer(model, Number(photo, "turn"), Text(album, "without").Split(' ', StringSplitOptions.RemoveEmptyEntries));
         var size = new Vector2(AuthoredValue.Numbers(Text(album, "size"), 2));
-        if (of is not null) photographer.Frame(of, size);
-        else photographer.Frame(Number(photo, "from"), size);
+        if (isAtOneScale) photographer.Frame(Number(photo, "from"), size);
+        else photographer.Frame(of, size);
         return photographer.Take(size, density);
     }
 

@@ -37,10 +37,10 @@ internal sealed class Photographer
         foreach (string name in without) Hide(node => IsWithin(node, name));
     }
 
-    /// <summary>Fills the picture with a node and all below it, and shows nothing else.</summary>
-    public void Frame(string node, Vector2 size)
+    /// <summary>Fills the picture with the whole model, or with a node and all below it, and shows nothing else.</summary>
+    public void Frame(string? node, Vector2 size)
     {
-        Hide(other => !IsWithin(other, node));
+        if (node is not null) Hide(other => !IsWithin(other, node));
         var seen = Box(static _ => true);
         var room = size * (1 - Margin * 2) / (seen.Max - seen.Min);
         scale = MathF.Min(room.X, room.Y);

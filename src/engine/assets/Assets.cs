@@ -8,9 +8,13 @@ namespace Quorel.Engine;
 /// </summary>
 public static class Assets
 {
+    private static readonly List<string> folders = [];
     private static int collectionsAtRequest = -1;
 
     internal static AssetStore Store { get; private set; } = new();
+
+    /// <summary>The folders that were mounted, in their order.</summary>
+    public static IReadOnlyList<string> Folders => folders;
 
     /// <summary>Adds a folder made by the content builder. Where two sources have an asset, the later one gives it.</summary>
     /// <returns>Whether there was content in it.</returns>
@@ -19,6 +23,7 @@ public static class Assets
         try
         {
             Mount(new ContentFolder(folder));
+            folders.Add(Path.GetFullPath(folder));
             return true;
         }
         catch (IOException fault)
@@ -50,5 +55,9 @@ public static class Assets
     }
 
     /// <summary>Lets go of all sources: for tests.</summary>
-    internal static void Reset() => Store = new();
+    internal static void Reset()
+    {
+        Store = new();
+        folders.Clear();
+    }
 }

@@ -221,8 +221,12 @@ public sealed partial class SceneObject
 
     private void CreateAll()
     {
-        for (int i = 0; i < components.Count; i++) components[i].Create();
-        for (int i = 0; i < children.Count; i++) children[i].CreateAll();
+        // Over copies: what is created may add, remove or reorder its neighbours.
+        foreach (var component in components.ToArray()) component.Create();
+        foreach (var child in children.ToArray())
+        {
+            if (!child.IsDestroyed) child.CreateAll();
+        }
     }
 
     private void RefreshShown()

@@ -30,8 +30,14 @@ public sealed class GameMain : SingletonComponent<GameMain>
     protected override void OnStep()
     {
         TimeManager.Update();
+        ResourceLoader.Update();
+        FadeSystem.Update();
         InputManager.Update();
         SceneStateManager.Update();
+        SoundResourceManager.Update();
         SoundManager.Update();
+        EffectResourceManager.Update();
+        EffectManager.Update();
+        ActionManager.Update();
     }
 }

@@ -2,14 +2,19 @@ namespace Quorel;
 
 /// <summary>
 /// The fingers as the game sees them: where they went down, how far they have come, and whether that was a click or a flick.
-/// A press and a release are seen in exactly one frame.
+/// A press and a release are seen in exactly one frame. A light follows the first finger.
 /// </summary>
 public static class InputManager
 {
+    /// <summary>Seconds after the finger is gone at which its light stops to glow, and at which it is taken away.</summary>
+    private const float TIME_TOUCH_EFFECT_VANISH_START = 0.5f, TIME_TOUCH_EFFECT_DESTROY = 1;
+
     private static readonly TouchInfo[] mTouchList = new TouchInfo[DefineInput.TOUCH_MAX];
     private static bool mEnable;
     private static int mTouchCount;
     private static float mPinchDistance;
+    private static SceneObject? mTouchEffectFollow;
+    private static float mTimeCount;
 
     public enum TOUCH_STATE
     {
@@ -21,21 +26,18 @@ public static class InputManager
         CANCEL = 4,
     }
 
-    /// <summary>One finger; places in pixels of the screen from the bottom left.</summary>
+    /// <summary>One finger that touches the screen; places in pixels from the bottom left.</summary>
     public struct TouchInfo()
     {
         public TOUCH_STATE mState = TOUCH_STATE.NONE;
         public Vector2 mBeganPos;
-        public Vector2 mReleasePos;
         public Vector2 mPosition;
-        public Vector2 mPositionPrev;
 
         /// <summary>Seconds since the press.</summary>
         public float mTouchTime = -1;
 
         /// <summary>Seconds since the press or since the finger last rested.</summary>
         public float mFlickTime = -1;
-        public int mFingerID = -1;
     }
 
     public static void Initialize()
@@ -43,13 +45,25 @@ public static class InputManager
         TouchFunctions.SetRaycastEnable(true);
         mEnable = true;
         mTouchCount = 0;
+        mPinchDistance = 0;
         mTouchList.AsSpan().Fill(new());
+        mTouchEffectFollow = null;
+        mTimeCount = 0;
     }
 
+    /// <summary>Takes over this frame's touches.</summary>
     public static void Update()
     {
-        mTouchCount = Input.Touches.Length;
-        mPinchDistance = mTouchCount < 2 ? 0 : Vector2.Distance(mTouchList[0].mPosition, mTouchList[1].mPosition);
+        foreach (ref var slot in mTouchList.AsSpan())
+        {
+            if (slot.mState == TOUCH_STATE.RELEASE) slot = new();
+        }
+        var touches = Input.Touches;
+        mTouchCount = touches.Length;
+        foreach (ref readonly var touch in touches) Take(touch, ref mTouchList[touch.Finger]);
+        bool isPinch = mTouchList[0].mState != TOUCH_STATE.NONE && mTouchList[1].mState != TOUCH_STATE.NONE;
+        mPinchDistance = isPinch ? Vector2.Distance(mTouchList[0].mPosition, mTouchList[1].mPosition) : 0;
+        if (mTouchEffectFollow.Exists()) FollowFinger(mTouchEffectFollow, mTouchList[0]);
     }
 
     public static void SetEnable(bool b) => mEnable = b;
@@ -95,7 +109,71 @@ public static class InputManager
             && Way(touch) > DefineInput.FLICK_RANGE;
     }
 
+    /// <summary>A finger that slides in from a bar beside the picture counts as pressed, one that slides out as lifted.</summary>
+    private static void Take(in Touch touch, ref TouchInfo slot)
+    {
+        bool wasHere = slot.mState != TOUCH_STATE.NONE, isHere = IsOnScreen(touch.Position);
+        if (touch.Phase == TouchPhase.Cancelled || !(wasHere || (isHere && !touch.IsOver)))
+        {
+            slot = new();
+            return;
+        }
+        slot.mPosition = touch.Position;
+        slot.mTouchTime += Clock.FrameTime;
+        slot.mFlickTime += Clock.FrameTime;
+        if (!wasHere)
+        {
+            slot.mState = TOUCH_STATE.PUSH;
+            slot.mBeganPos = touch.Position;
+            slot.mTouchTime = slot.mFlickTime = 0;
+            if (touch is { Finger: 0, IsWheel: false }) ShowTouchEffect(touch.Position);
+        }
+        else if (!isHere || touch.IsOver)
+        {
+            slot.mState = TOUCH_STATE.RELEASE;
+        }
+        else if (touch.Phase == TouchPhase.Stationary)
+        {
+            slot.mState = TOUCH_STATE.STAY;
+            slot.mFlickTime = 0;
+        }
+        else
+        {
+            slot.mState = TOUCH_STATE.MOVE;
+        }
+    }
+
+    private static bool IsOnScreen(Vector2 position) =>
+        position is { X: >= 0 and <= Screen.Width, Y: >= 0 and <= Screen.Height };
+
     /// <summary>From press to release, in UI-screen units.</summary>
-    private static float Way(in TouchInfo touch) =>
-        Vector2.Distance(touch.mBeganPos, touch.mReleasePos) * Screen.UnitsPerPixel;
+    private static float Way(in TouchInfo touch) => Vector2.Distance(touch.mBeganPos, touch.mPosition) * Screen.UnitsPerPixel;
+
+    private static void ShowTouchEffect(Vector2 position)
+    {
+        // The pictures of the light come with the package set-up.
+        if (SceneStateManager.GetSceneLevel() < DefineScene.SCENE.START) return;
+        mTouchEffectFollow?.Destroy();
+        mTouchEffectFollow = UIManager.CreateTouchEffect(position);
+        mTimeCount = 0;
+    }
+
+    private static void FollowFinger(SceneObject light, in TouchInfo finger)
+    {
+        if (finger.mState == TOUCH_STATE.MOVE) UIManager.MoveTouchEffect(light, finger.mPosition);
+        if (finger.mState is not (TOUCH_STATE.NONE or TOUCH_STATE.RELEASE)) return;
+        // The sparks round the light end with the touch, the light itself a little later.
+        if (mTimeCount == 0) StopSparks(light.Children[0].Children);
+        mTimeCount += Clock.FrameTime;
+        if (mTimeCount >= TIME_TOUCH_EFFECT_VANISH_START) StopSparks(light.Children);
+        if (mTimeCount >= TIME_TOUCH_EFFECT_DESTROY) light.Destroy();
+    }
+
+    private static void StopSparks(IReadOnlyList<SceneObject> sparks)
+    {
+        for (int i = 0; i < sparks.Count; i++)
+        {
+            if (sparks[i].Get<ParticleSystem>() is { } emitter) emitter.Emits = false;
+        }
+    }
 }

@@ -48,7 +48,7 @@ public static partial class ResourceLoader
     /// <summary>To be called once a frame.</summary>
     public static void Update()
     {
-        if (!is_error_dialog_opened && !mIsEndAll) StepPending();
+        if (!is_error_dialog_opened && !mIsEndAll) ReadPending();
     }
 
     /// <summary>Asks for a resource. A path that is already there stays and may change its category.</summary>
@@ -72,15 +72,9 @@ public static partial class ResourceLoader
     }
 
     /// <summary>Whether a resource is there or will never be.</summary>
-    public static bool IsLoadEnd(string? path) => Find(EnglishTwin.Choose(path)) is { IsLoadEnd: true };
+    public static bool IsLoadEnd(string? path) => Find(EnglishTwin.Choose(path)) is { State: not REGIST_STATE.LODING };
 
-    public static REGIST_STATE GetLoadState(string? path) => Find(path)?.State switch
-    {
-        null => REGIST_STATE.NOT_EXIST,
-        ResourceInfo.STATE.LOAD_END => REGIST_STATE.COMPLETE,
-        ResourceInfo.STATE.FILE_NOT_FOUND => REGIST_STATE.FILE_NOT_FOUND,
-        _ => REGIST_STATE.LODING,
-    };
+    public static REGIST_STATE GetLoadState(string? path) => Find(path)?.State ?? REGIST_STATE.NOT_EXIST;
 
     /// <summary>The resource, whatever it is; none if it isn't there.</summary>
     public static object? GetData(string? path) => Find(EnglishTwin.Choose(path))?.Resource;
@@ -160,21 +154,24 @@ public static partial class ResourceLoader
         return null;
     }
 
-    /// <summary>Steps everything that isn't there yet; once the frame's time is spent, no further asset is read.</summary>
-    private static void StepPending()
+    /// <summary>Reads what isn't there yet until the frame's time is spent, but at least one.</summary>
+    private static void ReadPending()
     {
-        mIsEndAll = pending.Count == 0;
         var budget = new FrameBudget(mUILoadingController.Exists() || SceneStateManager.GetSceneLevel() < DefineScene.SCENE.TITLE);
+        int read = 0;
         foreach (var info in pending)
         {
-            if (info.IsToBeRead && budget.IsSpent) continue;
-            var bundle = info.IsToBeRead && info.Bundle is not null
-                ? BundleResourceLoader.GetLoadState(info.Bundle) : REGIST_STATE.COMPLETE;
-            if (bundle == REGIST_STATE.COMPLETE) info.Update();
-            if (bundle != REGIST_STATE.NOT_EXIST) continue;
-            ReportLostPackage();
-            return;
+            var bundle = info.Bundle is null ? REGIST_STATE.COMPLETE : BundleResourceLoader.GetLoadState(info.Bundle);
+            if (bundle == REGIST_STATE.NOT_EXIST)
+            {
+                ReportLostPackage();
+                return;
+            }
+            if (bundle == REGIST_STATE.LODING) continue;
+            if (read++ > 0 && budget.IsSpent) break;
+            info.Read();
         }
-        pending.RemoveAll(static i => i.IsLoadEnd);
+        pending.RemoveAll(static i => i.State != REGIST_STATE.LODING);
+        mIsEndAll = pending.Count == 0;
     }
 }

@@ -55,6 +55,7 @@ public sealed class GameServer : IDisposable
             options.Listen(IPAddress.Loopback, 0);
         });
         var application = builder.Build();
+        new PackageServer().Join(application);
         application.Run(Answer);
         await application.StartAsync();
         return application;

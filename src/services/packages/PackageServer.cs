@@ -6,27 +6,36 @@ using Microsoft.AspNetCore.Http;
 namespace Quorel.Services;
 
 /// <summary>
-/// Gives out the packages that lie in the content, and their list, to whoever knows the password. Content that isn't packed
-/// has none, and its list is empty.
+/// Gives out the packages that lie in the content, and their list, to whoever knows the password.
 /// </summary>
-/// <param name="content">The folder of built content; asked for when the first request comes.</param>
-public sealed class PackageServer(Func<string> content)
+/// <param name="content">The folder of built content; without one, what this program plays.</param>
+public sealed class PackageServer(string? content = null)
 {
-    private readonly Lazy<Shelf> shelf = new(() => new Shelf(new ContentFolder(content())));
-
     /// <summary>Answers everything below /packages: the kind of device, the language, the name of the file.</summary>
     public void Join(IApplicationBuilder application) => application.Map("/packages", branch => branch.Run(Answer));
+
+    /// <summary>By the rules by which the program itself finds it.</summary>
+    private static string FindContent()
+    {
+        string[] words = Environment.GetCommandLineArgs();
+        int option = Array.LastIndexOf(words, "--content");
+        if (option >= 0 && option + 1 < words.Length) return words[option + 1];
+        string beside = Path.Combine(Platform.ApplicationFolder, "content");
+        return Directory.Exists(beside) ? beside : ".content";
+    }
 
     private async Task Answer(HttpContext context)
     {
         var (request, response) = (context.Request, context.Response);
         string[] parts = request.Path.Value!.Split('/', 4);
-        if (!shelf.Value.Admits(request.Headers.Authorization.ToString()))
+        // Read for each request, so that newly packed content is given out at once.
+        var folder = new ContentFolder(content ?? FindContent());
+        if (!Admits(folder, request.Headers.Authorization.ToString()))
         {
             response.StatusCode = StatusCodes.Status401Unauthorized;
             response.Headers.WWWAuthenticate = "Basic";
         }
-        else if (request.Method != HttpMethods.Get || parts.Length < 4 || shelf.Value.Find(parts[3]) is not { } file)
+        else if (request.Method != HttpMethods.Get || parts.Length < 4 || Find(folder, parts[3]) is not { } file)
         {
             response.StatusCode = StatusCodes.Status404NotFound;
         }
@@ -38,20 +47,15 @@ public sealed class PackageServer(Func<string> content)
         }
     }
 
-    private sealed class Shelf(ContentFolder content)
+    private static bool Admits(ContentFolder folder, string authorization)
     {
-        private readonly PkSettings settings = RecordJson.Read<PkSettings>(content.Read(AssetKind.Text, PkSettings.PATH));
-
-        public bool Admits(string authorization) => CryptographicOperations.FixedTimeEquals(
+        var settings = RecordJson.Read<PkSettings>(folder.Read(AssetKind.Text, PkSettings.PATH));
+        return CryptographicOperations.FixedTimeEquals(
             Encoding.UTF8.GetBytes(authorization), Encoding.UTF8.GetBytes(BundleAuthFilter.Write(settings.user, settings.password)));
-
-        /// <summary>A package, or their list. Names are keys of the content's index, so none leads out of it.</summary>
-        public byte[]? Find(string name)
-        {
-            string path = PkRuntimeSystem.SERVED_FOLDER + name;
-            if (!content.Has(AssetKind.Text, path) && name == PkBundleInfoList.FILE)
-                path = PkRuntimeSystem.GetShippedListPath(PkPlatform.Desktop);
-            return content.Has(AssetKind.Text, path) ? content.Read(AssetKind.Text, path) : null;
-        }
     }
+
+    /// <summary>A package, or their list. Names are keys of the content's index, so none leads out of it.</summary>
+    private static byte[]? Find(ContentFolder folder, string name) =>
+        folder.Has(AssetKind.Text, PkRuntimeSystem.SERVED_FOLDER + name)
+            ? folder.Read(AssetKind.Text, PkRuntimeSystem.SERVED_FOLDER + name) : null;
 }

@@ -7,7 +7,12 @@ public sealed class InputManagerTests : SceneTest
 {
     private static readonly Vector2 here = new(700, 400);
 
-    public InputManagerTests() => Initialize();
+    public InputManagerTests()
+    {
+        // In the first scenes no light follows the finger.
+        SceneStateManager.Initialize();
+        Initialize();
+    }
 
     /// <param name="way">Pixels; a UI unit is one and a half of them.</param>
     [Theory]

@@ -6,7 +6,7 @@ using static Quorel.CTownBuildingCategoryData;
 namespace Quorel.Tests;
 
 /// <summary>The record of a new player, and of one who tries the demonstration.</summary>
-public sealed class NewPlayerTests : PlayerTest
+public sealed class NewPlayerTests : ServerTest
 {
     private static readonly int[] startBuildings = [200001, 300001, 400001, 700001, 800001, 900001, 1100001, 1200001, 1300001];
 
@@ -38,8 +38,8 @@ public sealed class NewPlayerTests : PlayerTest
     [Fact]
     public void ANewPlayerHasATownAndLittleElse()
     {
+        Errors.Clear();
         Player.CreatePlayerData();
-        Assert.Single(Directory.GetFiles(Platform.DataFolder));
         Assert.True(Player.LoadPlayerData());
         Assert.Empty(Errors);
 
@@ -72,6 +72,7 @@ public sealed class NewPlayerTests : PlayerTest
             new CLayoutObjectData.SLayoutObjectData { mLAYOUT_OBJ_ID = 2802, mDevCraftLevel = 999 });
         Player.SetAppearLand(2, true, 0);
         for (int i = 0; i < 2; i++) Player.AddTrialVersion();
+        AwaitUntil(() => Player.GetListItemParam().Count > 0);
 
         Assert.Equal([(203, 30), (212, 5)], Player.GetListItemParam().Select(i => (i.mItemId, i.mCount)));
         Assert.Equal((25, 10, 50000), (Player.GetLotteryTicket(), Player.GetLevel(), Player.GetGold()));

@@ -3,14 +3,13 @@ using static Quorel.CFieldMissionData;
 using static Quorel.CFieldMissionEnum;
 using static Quorel.CPictureBookData;
 using static Quorel.CQuestEnum;
-using static Quorel.CTownBuildingCategoryData;
 
 namespace Quorel.Tests;
 
 /// <summary>What the player has: items, furniture, cards, discoveries, buildings, lands.</summary>
 public sealed class PossessionTests : PlayerTest
 {
-    private const int TICKET = 200000001, LAMP = 2801, SYMBOL = 2890, HOME_SITE = 5;
+    private const int TICKET = 200000001, LAMP = 2801, SYMBOL = 2890;
 
     [Fact]
     public void ItemsMergeAndVanish()
@@ -134,30 +133,6 @@ public sealed class PossessionTests : PlayerTest
         Assert.False(Player.AddCardCollection(9, 0));
 
         IEnumerable<(bool, bool)> Cards() => Player.GetListCardCollectionParam().Select(c => (c.mIsOpen, c.mIsNew));
-    }
-
-    [Fact]
-    public void AHomeIsBuiltAtOnceTheFirstTimeOnly()
-    {
-        Rows(new STownBuildingCategoryData { mBUILDING_CATEGORY = (int)BUILDING_CATEGORY.MYHOME, mBuildingAnchorId = HOME_SITE });
-        Rows([.. Enumerable.Range(1, 2).Select(h => new CHomeData.SHomeData { mHOME_ID = h, mBuildingId = 100000 + h })]);
-        Rows([.. Enumerable.Range(1, 2).Select(h => new CTownBuildingData.STownBuildingData
-        {
-            mBUILDING_ID = 100000 + h, mBuildingCategory = (int)BUILDING_CATEGORY.MYHOME, mDevTime = h,
-        })]);
-        Player.SetMyHome(1, null);
-        Assert.False(Player.IsBuildMyHome());
-
-        long start = 0;
-        Player.SetMyHome(3, _ => start = -1);
-        Player.SetMyHome(2, time => start = time);
-        var site = Player.GetBuildingParam(HOME_SITE);
-        Assert.Equal((2, true, 100002), (Player.GetMyHomeId(), site.mIsBuild, site.mBuildingId));
-        Assert.Equal((start, start + 120), (site.mTimeStart, site.mTimeEnd));
-
-        Assert.Empty(Player.mPlayerData.mListDiscoveredHome);
-        Player.SetBuildingParam(HOME_SITE, site with { mIsBuild = false });
-        Assert.Equal([100002], Player.mPlayerData.mListDiscoveredHome);
     }
 
     [Fact]

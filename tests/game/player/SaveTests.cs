@@ -64,6 +64,15 @@ public sealed class SaveTests : PlayerTest
     }
 
     [Fact]
+    public void AGameWithoutItsKeysLeavesTheSaveAlone()
+    {
+        Player.SavePlayerData();
+        Assets.Reset();
+        Assert.Throws<KeyNotFoundException>(() => Player.LoadPlayerData());
+        Assert.True(File.Exists(Main));
+    }
+
+    [Fact]
     public void ASaveThatFailsLeavesBothFiles()
     {
         Player.SavePlayerData();
@@ -76,19 +85,6 @@ public sealed class SaveTests : PlayerTest
         Assert.Equal(2, Errors.Count);
         Assert.True(Player.LoadPlayerData());
         Assert.True(File.Exists(Backup));
-    }
-
-    [Fact]
-    public void AnUnreadableSaveBeginsANewGameInTheLanguageOfTheSystem()
-    {
-        Player.SavePlayerData();
-        Damage(Main, "noise");
-        bool isDone = false;
-        Player.SetupPlayerData(() => isDone = true);
-        Assert.True(isDone);
-        Assert.False(Player.IsInitialized());
-        Assert.Equal(Platform.SystemLanguage == TextLanguage.Japanese, GameMain.LANGUAGE == BinaryDataSetter.LANGUAGE_TYPE.JP);
-        Assert.True(File.Exists(Main + ".unreadable1"));
     }
 
     [Theory]

@@ -44,10 +44,15 @@ public sealed class PackageBuilder
     private IReadOnlyList<PkBundleInfo> Write(string target)
     {
         Distribute();
+        var preferences = new PkRuntimePreferences
+        {
+            inputRootDirPath = plan.inputRootDirPath,
+            remoteBundlesUrl = plan.remoteBundlesUrl,
+        };
         using var folder = new OutputFolder(target);
         var shipped = new List<BuiltAsset>();
         foreach (var asset in items.Where(i => !places.ContainsKey(i)).SelectMany(static i => i.Assets))
-            shipped.Add(asset with { File = folder.Add(content.Read(asset.Kind, asset.Path)) });
+            Ship(asset.Kind, asset.Path, content.Read(asset.Kind, asset.Path));
 
         var list = new PkBundleInfoList();
         for (int i = 0; i < plan.packages.Count; i++)
@@ -56,16 +61,19 @@ public sealed class PackageBuilder
             if (packed.Count == 0) continue;
             var (info, data) = Pack(i, packed);
             list.AddItem(info);
-            Serve(info.name, data);
+            Ship(AssetKind.Text, PkRuntimeSystem.SERVED_FOLDER + info.name, data);
         }
         CheckOrder(list.GetItems());
-        Serve(PkBundleInfoList.FILE, PkJsonIO.Write(list, crypto));
+        Ship(AssetKind.Text, PkRuntimeSystem.SERVED_FOLDER + PkBundleInfoList.FILE, PkJsonIO.Write(list, crypto));
         folder.WriteIndex(shipped.OrderBy(static a => a.Kind).ThenBy(static a => a.Path, StringComparer.Ordinal));
         folder.Clean([.. shipped.Select(static a => a.File)]);
         return list.GetItems();
 
-        void Serve(string name, byte[] data) => shipped.Add(
-            new(AssetKind.Text, PkRuntimeSystem.SERVED_FOLDER + name, folder.Add(data), data.Length));
+        void Ship(AssetKind kind, string path, byte[] data)
+        {
+            if (path == PkRuntimePreferences.GetPath(PkEnv.PRODUCTION)) data = PkJsonIO.Write(preferences, crypto);
+            shipped.Add(new(kind, path, folder.Add(data), data.Length));
+        }
     }
 
     private void Distribute()

@@ -3,14 +3,14 @@ using System.Text;
 namespace Quorel.Content;
 
 /// <summary>
-/// What the package library finds beside the program: its preferences, and a list without packages. It is the same whether
-/// the content is packed or not; a player's first packages are always fetched.
+/// What the package library finds beside the program: its preferences, and a list without packages, since a player's first
+/// packages are fetched like all later ones. Content that isn't packed names no server: there is nothing to fetch.
 /// </summary>
 public sealed class PackageKind : IContentKind
 {
     private const string Settings = $"files/{PkSettings.PATH}.json";
 
-    public int Version => 1;
+    public int Version => 2;
 
     public IEnumerable<ContentItem> List(SourceTree sources) =>
         sources.Exists(PackagePlan.FILE) ? [new ContentItem(PackagePlan.FILE, [PackagePlan.FILE])] : [];
@@ -24,11 +24,7 @@ public sealed class PackageKind : IContentKind
             if (Encoding.UTF8.GetByteCount(secret) != 16) output.Fault(Settings, 1, "key and initialVector need 16 letters each");
         }
         var crypto = new PkAesTransform(settings);
-        var preferences = new PkRuntimePreferences
-        {
-            inputRootDirPath = plan.inputRootDirPath,
-            remoteBundlesUrl = plan.remoteBundlesUrl,
-        };
+        var preferences = new PkRuntimePreferences { inputRootDirPath = plan.inputRootDirPath };
         output.Add(AssetKind.Text, PkRuntimePreferences.GetPath(PkEnv.PRODUCTION), PkJsonIO.Write(preferences, crypto));
         foreach (var device in Enum.GetValues<PkPlatform>())
         {

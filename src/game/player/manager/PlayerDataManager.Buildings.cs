@@ -34,7 +34,7 @@ public sealed partial class PlayerDataManager
     /// <param name="character_species">Who lives there; -1 to leave that as it is.</param>
     public void SetBuilding(int building_anchor_id, int building_id, Action<long>? completion, int character_species)
     {
-        if (CTownBuildingData.GetData(building_id).mDevTime > 1) this.NetworkRequestHello(Build);
+        if (CTownBuildingData.GetData(building_id).mDevTime > 1) NetworkRequestHello(Build);
         else Build();
 
         void Build()

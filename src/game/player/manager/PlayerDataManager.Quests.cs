@@ -94,7 +94,7 @@ public sealed partial class PlayerDataManager
         {
             var quest = mPlayerData.mListQuest[i];
             if (quest.mStatus > QUEST_STATUS.QUEST_DISABLE || !CanBeOffered(CQuestData.GetData(quest.mQuestId))) continue;
-            this.NetworkRequestAddQuestProgress(quest.mQuestId, QUEST_STATUS.QUEST_ENABLE, null);
+            NetworkRequestAddQuestProgress(quest.mQuestId, QUEST_STATUS.QUEST_ENABLE, null);
         }
     }
 

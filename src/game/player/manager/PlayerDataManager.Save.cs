@@ -17,16 +17,12 @@ public sealed partial class PlayerDataManager
     {
         var form = new PlayerDataSave();
         form.Serialize(mPlayerData);
-        string text = Crypt.Encrypt(RecordJson.WriteBytes(form, isPretty: true));
-        try
+        byte[] text = Crypt.Encrypt(RecordJson.WriteBytes(form, isPretty: true));
+        TryWrite(() =>
         {
             SafeFile.Write(MainPath, file => WriteText((FileStream)file, text), BackupPath);
             SystemLog.OutputLogMessage("セーブ完了.");
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-        {
-            SystemLog.OutputLogError($"The player's record can't be saved: {fault.Message}");
-        }
+        });
     }
 
     /// <summary>
@@ -61,7 +57,7 @@ public sealed partial class PlayerDataManager
         }
         var data = ReadSave(BackupPath);
         if (data is null) SystemLog.OutputLogError("ロード失敗.");
-        else SafeFile.Write(MainPath, File.ReadAllBytes(BackupPath));
+        else TryWrite(() => File.Copy(BackupPath, MainPath));
         return data;
     }
 
@@ -75,9 +71,9 @@ public sealed partial class PlayerDataManager
             if (!string.IsNullOrEmpty(text)) return RecordJson.Read<PlayerDataSave>(text).DeSerialize();
             SystemLog.OutputLogWarning("Decrypt エラー.");
         }
-        catch (Exception fault)
+        catch (Exception fault) when (fault is not KeyNotFoundException)
         {
-            // Whatever is wrong with this file, the other one may be whole.
+            // Whatever is wrong with this file, the other one may be whole. Only a game without its keys can't judge that.
             SystemLog.OutputLogWarning(fault.Message);
         }
         SetAside(path);
@@ -92,11 +88,26 @@ public sealed partial class PlayerDataManager
         Log.Error($"The save {Path.GetFileName(path)} can't be read; it was renamed to *.unreadable{number}.");
     }
 
-    private static void WriteText(FileStream file, string text)
+    /// <summary>The game goes on with a full disk; its next save may find room.</summary>
+    private static void TryWrite(Action write)
+    {
+        try
+        {
+            write();
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            SystemLog.OutputLogError($"The player's record can't be saved: {fault.Message}");
+        }
+    }
+
+    /// <summary>Writes a text behind its length, as <see cref="BinaryReader.ReadString"/> expects it.</summary>
+    private static void WriteText(FileStream file, byte[] text)
     {
         // The record holds the account's credentials.
         if (!OperatingSystem.IsWindows()) File.SetUnixFileMode(file.SafeFileHandle, UnixFileMode.UserRead | UnixFileMode.UserWrite);
         using var writer = new BinaryWriter(file, Encoding.UTF8, leaveOpen: true);
+        writer.Write7BitEncodedInt(text.Length);
         writer.Write(text);
     }
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using static Quorel.BinaryDataSetter;
 
 namespace Quorel;
@@ -6,7 +7,7 @@ namespace Quorel;
 public sealed partial class PlayerDataManager
 {
     private const string UNREADABLE_JP =
-        "セーブデータを読み込めませんでした。\nデータは別の名前で残してあります。\nはじめからゲームをはじめます。";
+        "セーブデータを読み込めませんでした。\nデータは別の名前で残してあります。\n新しいゲームをはじめます。";
     private const string UNREADABLE_EN =
         "Your saved game can't be read.\nIts files are kept under another name.\nA new game begins.";
 
@@ -18,15 +19,13 @@ public sealed partial class PlayerDataManager
         {
             SetLanguage(GetLanguageType());
             mServerTicketNum = 0;
-            this.NetworkRequestCheckAndGetUserItems(completion);
+            NetworkRequestCheckAndGetUserItems(completion);
             return;
         }
         mPlayerData = null!;
         SetLanguage(Platform.SystemLanguage == TextLanguage.Japanese ? LANGUAGE_TYPE.JP : LANGUAGE_TYPE.EN);
-        if (isSaved) TellUnreadable(Welcome);
-        else Welcome();
-
-        void Welcome() => this.NetworkRequestWelcome(completion);
+        if (isSaved) StartRoutine(TellAndBeginAnew(completion));
+        else NetworkRequestWelcome(completion);
     }
 
     /// <summary>The server's count of lottery tickets when items were last compared.</summary>
@@ -48,18 +47,13 @@ public sealed partial class PlayerDataManager
         ResourceLoader.SetBundleLanguageType(language);
     }
 
-    /// <summary>Tells the player that the save is lost to the game, and goes on when that was read.</summary>
-    private static void TellUnreadable(Action then)
+    /// <summary>Nobody should find a new game in the place of an old one without a word.</summary>
+    private IEnumerator TellAndBeginAnew(Action? completion)
     {
-        if (UIManager.Open(DefineUI.UI_CALL_DEFINITION.DIALOG_WINDOW_ERROR) is not UIWindowDialogErrorManager window)
-        {
-            then();
-            return;
-        }
-        var dialog = window.GetWindowDialogErrorController();
-        dialog.Open(GameMain.LANGUAGE == LANGUAGE_TYPE.JP ? UNREADABLE_JP : UNREADABLE_EN, null);
-        dialog.SetMoveType(DefineUI.UI_DIALOG_ERROR_MOVE_TYPE.RETRY);
-        dialog.SetTextButtonCenter(UIManager.GetCodeText(DefineText.TEXT_CALL_DEFINITION.TEXT_UI_BUTTON_OK));
-        dialog.SetFuncRetry(then);
+        // The loading window, which the scene opens next, would stand before the message.
+        yield return null;
+        string message = GameMain.LANGUAGE == LANGUAGE_TYPE.JP ? UNREADABLE_JP : UNREADABLE_EN;
+        foreach (object? pause in Tell(message, DefineUI.UI_DIALOG_ERROR_MOVE_TYPE.CLOSE)) yield return pause;
+        NetworkRequestWelcome(completion);
     }
 }

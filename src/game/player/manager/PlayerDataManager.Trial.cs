@@ -57,6 +57,6 @@ public sealed partial class PlayerDataManager
             items.Add(new UserItem { item_id = row.mITEM_ID, num = isCharge ? 5 : 30 });
         }
         items.Add(new UserItem { item_id = TICKET_ID, num = 25 });
-        this.NetworkRequestAddUserItems(items, null);
+        NetworkRequestAddUserItems(items, null);
     }
 }

@@ -1,3 +1,4 @@
+using System.Buffers.Text;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -9,12 +10,16 @@ namespace Quorel;
 /// </summary>
 public static class Crypt
 {
-    public static string Encrypt(string text) => Encrypt(Encoding.UTF8.GetBytes(text));
+    public static string Encrypt(string text) => Encoding.ASCII.GetString(Encrypt(Encoding.UTF8.GetBytes(text)));
 
-    public static string Encrypt(ReadOnlySpan<byte> text)
+    /// <summary>The same from and to UTF-8, for long texts.</summary>
+    public static byte[] Encrypt(ReadOnlySpan<byte> text)
     {
         using var cipher = Cipher();
-        return Convert.ToBase64String(cipher.Encipher(text));
+        byte[] data = cipher.Encipher(text);
+        byte[] base64 = new byte[Base64.GetMaxEncodedToUtf8Length(data.Length)];
+        Base64.EncodeToUtf8(data, base64, out _, out _);
+        return base64;
     }
 
     /// <summary>The text, followed by up to 15 U+0000 which its readers pass over; none when it can't be deciphered.</summary>

@@ -15,6 +15,6 @@ public static class GameSettings
             int equals = line.IndexOf('=');
             if (equals > 0 && line[..equals].Trim().SequenceEqual(name)) return line[(equals + 1)..].Trim().ToString();
         }
-        throw new InvalidOperationException($"content/files/{FILE}.txt doesn't name \"{name}\".");
+        throw new KeyNotFoundException($"content/files/{FILE}.txt doesn't name \"{name}\".");
     }
 }

@@ -25,5 +25,13 @@ internal sealed class BundledAssetPathEstimator
         }
     }
 
-    public PkBundleInfo? Estimate(string path) => bundles.GetValueOrDefault(path.Replace('\\', '/'));
+    public PkBundleInfo? Estimate(string path)
+    {
+        path = path.Replace('\\', '/');
+        return bundles.GetValueOrDefault(path) ?? EstimateWithout("_en", path) ?? EstimateWithout("_m", path);
+    }
+
+    /// <summary>Where there is no English twin or no mask, the asset store gives something else in its place.</summary>
+    private PkBundleInfo? EstimateWithout(string ending, string path) =>
+        path.EndsWith(ending, StringComparison.OrdinalIgnoreCase) ? bundles.GetValueOrDefault(path[..^ending.Length]) : null;
 }

@@ -47,7 +47,7 @@ internal sealed class PkBundleGetRequest
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            PkDebug.LogException(fault);
+            PkDebug.LogException(nameof(PkBundleGetRequest), fault);
             return null;
         }
     }
@@ -61,7 +61,7 @@ internal sealed class PkBundleGetRequest
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            PkDebug.LogException(fault);
+            PkDebug.LogException(nameof(PkBundleGetRequest), fault);
             PkDebug.LogError(nameof(PkBundleGetRequest), $"Failed to save bundle to cache: {info.name}");
         }
     }

@@ -55,9 +55,15 @@ internal sealed class PkBundleInfoListUpdator : Component
     {
         try
         {
+            var system = PkRuntimeSystem.Instance!;
+            if (!system.HasServer)
+            {
+                fetchedInfoList = system.InfoList;
+                FetchingProgress = 1;
+                yield break;
+            }
             // The server that comes with the game starts beside it.
             while (ServerAddress.Current is { IsCompleted: false }) yield return null;
-            var system = PkRuntimeSystem.Instance!;
             using var request = system.Send(PkBundleInfoList.FILE);
             while (request is { IsDone: false })
             {

@@ -9,6 +9,5 @@ internal static class PkDebug
 
     public static void LogError(string tag, string message) => SystemLog.OutputLogError($"[{tag}] {message}");
 
-    public static void LogException(Exception exception) =>
-        SystemLog.OutputLogError($"{exception.Source}: {exception.Message}");
+    public static void LogException(string tag, Exception exception) => LogError(tag, exception.Message);
 }

@@ -27,7 +27,7 @@ public static class PkJsonIO
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            PkDebug.LogException(fault);
+            PkDebug.LogException(nameof(PkJsonIO), fault);
             return false;
         }
     }
@@ -41,7 +41,7 @@ public static class PkJsonIO
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            PkDebug.LogException(fault);
+            PkDebug.LogException(nameof(PkJsonIO), fault);
             return null;
         }
     }
@@ -56,7 +56,7 @@ public static class PkJsonIO
         }
         catch (Exception fault) when (fault is JsonException or FormatException or CryptographicException)
         {
-            PkDebug.LogException(fault);
+            PkDebug.LogException(nameof(PkJsonIO), fault);
             return null;
         }
     }

@@ -40,6 +40,9 @@ public sealed class PkRuntimeSystem
     /// <summary>What stands before the paths of packaged assets.</summary>
     public string InputRootDirPath => preferences.inputRootDirPath;
 
+    /// <summary>Whether there are packages to fetch; a program that has all its content beside it asks nobody.</summary>
+    public bool HasServer => preferences.remoteBundlesUrl.Length > 0;
+
     private static PkPlatform Device { get; } =
         OperatingSystem.IsAndroid() ? PkPlatform.Android : OperatingSystem.IsIOS() ? PkPlatform.iOS : PkPlatform.Desktop;
 
@@ -87,7 +90,7 @@ public sealed class PkRuntimeSystem
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            PkDebug.LogException(fault);
+            PkDebug.LogException(nameof(PkRuntimeSystem), fault);
             return false;
         }
     }

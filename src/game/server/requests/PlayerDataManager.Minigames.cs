@@ -32,7 +32,7 @@ public sealed partial class PlayerDataManager
 
     /// <summary>Asks for the player's best score in the minigame that a stage is at present.</summary>
     public void NetworkRequestGetMinigamePersonalHighscore(Action? completion, int field_stage_id) =>
-        GetHighscore(() => new() { minigame_id = (uint)ServerCalendar.MinigameOf(field_stage_id, ServerTime) }, _ => completion?.Invoke());
+        GetHighscore(() => new() { minigame_id = (uint)ServerMasterData.MinigameOf(field_stage_id, ServerTime) }, _ => completion?.Invoke());
 
     /// <summary>Asks for the player's best score and for the ranks around it.</summary>
     public void NetworkRequestGetMinigamePersonalHighscore(

@@ -18,28 +18,28 @@ public sealed partial class UIAtlasManager
         ["001", "002", "003", "101", "102", "103", "201", "202", "301", "302", "401", "501", "601", "602", "603", "604"];
 
     private readonly IconSet common = new(RESOURCE_CATEGORY.COMMON, new IconSet.Source("UI_Common_Atlas")) { KeepsMaterials = true };
-    private readonly IconSet character = new(RESOURCE_CATEGORY.TEMP, new IconSet.Source("UI_Icon_Character_Atlas_01"));
+    private readonly IconSet character = new(RESOURCE_CATEGORY.TEMP_RELEASE, new IconSet.Source("UI_Icon_Character_Atlas_01"));
     private readonly IconSet item = new(RESOURCE_CATEGORY.COMMON,
         Array.ConvertAll(itemAtlases, static n => new IconSet.Source("UI_Icon_Item_Atlas_" + n, ItemMaterial, HasMask: true)));
-    private readonly IconSet monster = new(RESOURCE_CATEGORY.TEMP,
+    private readonly IconSet monster = new(RESOURCE_CATEGORY.TEMP_RELEASE,
         new("UI_Icon_Monster_Atlas_01", MonsterMaterial, HasMask: true),
         new("UI_Icon_Monster_Atlas_02", MonsterMaterial, HasMask: true),
         new("UI_Icon_MonsterBoss_Atlas_01", MonsterMaterial, HasMask: true),
         new("UI_Icon_Monster_Face_Atlas"));
-    private readonly IconSet recipe = new(RESOURCE_CATEGORY.TEMP, new IconSet.Source("UI_Icon_Recipe_Atlas"));
+    private readonly IconSet recipe = new(RESOURCE_CATEGORY.TEMP_RELEASE, new IconSet.Source("UI_Icon_Recipe_Atlas"));
     private readonly IconSet furniture = new(RESOURCE_CATEGORY.COMMON);
-    private readonly IconSet areaMap = new(RESOURCE_CATEGORY.TEMP, new IconSet.Source("UI_Worldmap_Atlas"));
-    private readonly IconSet areaMapObject = new(RESOURCE_CATEGORY.TEMP, new IconSet.Source("UI_Worldmap_Obj_Atlas"));
+    private readonly IconSet areaMap = new(RESOURCE_CATEGORY.TEMP_RELEASE, new IconSet.Source("UI_Worldmap_Atlas"));
+    private readonly IconSet areaMapObject = new(RESOURCE_CATEGORY.TEMP_RELEASE, new IconSet.Source("UI_Worldmap_Obj_Atlas"));
     private readonly IconSet fieldCategory = new(RESOURCE_CATEGORY.COMMON, new IconSet.Source("UI_Icon_Fieldcategory_Atlas"));
-    private readonly IconSet cardParts = new(RESOURCE_CATEGORY.TEMP,
+    private readonly IconSet cardParts = new(RESOURCE_CATEGORY.TEMP_RELEASE,
         new("UI_CardParts_Atlas_01", HasMask: true), new("UI_CardParts_Atlas_02", HasMask: true));
-    private readonly IconSet friendSkin = new(RESOURCE_CATEGORY.TEMP,
+    private readonly IconSet friendSkin = new(RESOURCE_CATEGORY.TEMP_RELEASE,
         new("UI_FriendCardSkin_Atlas_01"), new("UI_FriendCardSkin_Atlas_02", SkinMaterial));
     private readonly IconSet etc = new(RESOURCE_CATEGORY.COMMON, new IconSet.Source("UI_Icon_Etc_Atlas"));
 
     /// <summary>The spirits' icons by element, fire first.</summary>
     private readonly IconSet[] spirits = Array.ConvertAll(["Fire", "Water", "Wind", "Light", "Dark"],
-        static element => new IconSet(RESOURCE_CATEGORY.TEMP, new IconSet.Source($"UI_Icon_Spirit_{element}_Atlas_01")));
+        static element => new IconSet(RESOURCE_CATEGORY.TEMP_RELEASE, new IconSet.Source($"UI_Icon_Spirit_{element}_Atlas_01")));
 
     /// <summary>Asks for a kind of pictures.</summary>
     public void LoadStart(UI_ATLAS atlas_define)

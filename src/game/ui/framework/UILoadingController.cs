@@ -36,7 +36,9 @@ public sealed class UILoadingController : UIWindowController
 
     protected override void OnStep()
     {
-        ShowDownload(false);
+        bool isDownload = !BundleUpdator.IsFetching() && BundleUpdator.IsUpdating();
+        ShowDownload(isDownload);
+        if (isDownload) ShowProgress(BundleUpdator.GetUpdatingProgress());
     }
 
     private void ShowDownload(bool b)

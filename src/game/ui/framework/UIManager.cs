@@ -131,15 +131,6 @@ public static partial class UIManager
 
     public static float GetCanvasResolutionY() => Canvas.Reference.Y;
 
-    /// <summary>Lets the particles of an effect be seen just in front of a canvas.</summary>
-    /// <param name="layer_num">Place in the list of canvases: 0 is the front one, 3 the main one.</param>
-    public static void SetEffectSortingLayer(SceneObject effect_object, int layer_num)
-    {
-        string layer = $"UI_CANVAS_{layer_num + 1:00}_EFFECT";
-        foreach (var particles in effect_object.GetAllBelow<ParticleSystem>(includeHidden: true)) particles.SortingLayer = layer;
-        effect_object.SetLayerOfAll(LayerOf(layer_num));
-    }
-
     /// <summary>Makes a copy of a loaded template under a parent.</summary>
     internal static SceneObject Make(string template, string name, SceneObject? parent)
     {

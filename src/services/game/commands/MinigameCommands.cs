@@ -16,7 +16,7 @@ internal static class MinigameCommands
     /// <summary>Enters a play that has ended, if its stage is a minigame now.</summary>
     public static FinishFieldStageMinigameResponse Note(Call call, uint stage_id, FinishFieldStageMinigameScore score)
     {
-        uint minigame = (uint)ServerCalendar.MinigameOf((int)stage_id, call.Time);
+        uint minigame = (uint)ServerMasterData.MinigameOf((int)stage_id, call.Time);
         if (minigame == 0 || score.score == 0) return new();
         var record = RecordOf(call.Account, minigame);
         bool isHighest = record is null || score.score > record.score.score;
@@ -90,7 +90,7 @@ internal static class MinigameCommands
             fixed_minigame_results = [.. user.minigames.Where(m => command.minigame_ids.Contains(m.minigame_id)).Select(m => new FixedMinigameRankInfo
             {
                 minigame_id = m.minigame_id,
-                is_fixed_rank = ServerCalendar.IsMinigameOver((int)m.minigame_id, call.Time),
+                is_fixed_rank = ServerMasterData.IsMinigameOver((int)m.minigame_id, call.Time),
                 high_score = m.score,
                 rank = RankOf(call, m.minigame_id, user),
                 is_received_reward = m.is_rewarded,
@@ -101,7 +101,7 @@ internal static class MinigameCommands
     private static TessilProtocolV1ReceiveMinigameReward Reward(Call call, ServerAPIReceiveMinigameReward command)
     {
         var record = RecordOf(call.Account, command.minigame_id) ?? throw new Refusal(NOT_PLAYED_MINIGAME_ID);
-        if (!ServerCalendar.IsMinigameOver((int)command.minigame_id, call.Time)) return new() { is_not_fixed_rank = true };
+        if (!ServerMasterData.IsMinigameOver((int)command.minigame_id, call.Time)) return new() { is_not_fixed_rank = true };
         if (record.is_rewarded) return new() { been_have_received = true };
         record.is_rewarded = true;
         return new() { is_received = true };

@@ -67,12 +67,12 @@ internal static class PresentCommands
     private static TessilProtocolV1CheckAndReceiveLoginBonusResult Visit(Call call, ServerAPICheckAndReceiveLoginBonus command)
     {
         var results = new List<ReceiveLoginBonus>();
-        foreach (int bonus in ServerCalendar.LoginBonuses(int.Parse(call.Date)))
+        foreach (int bonus in ServerMasterData.LoginBonuses(int.Parse(call.Date)))
         {
             var card = call.Account.bonuses.Find(b => b.login_bonus_id == bonus);
             if (card is null) call.Account.bonuses.Add(card = new() { login_bonus_id = (uint)bonus });
             bool isDue = card.date != call.Date;
-            if (isDue && ServerCalendar.LoginBonusItem(bonus, (int)card.count + 1) is { } item)
+            if (isDue && ServerMasterData.LoginBonusItem(bonus, (int)card.count + 1) is { } item)
             {
                 card.count++;
                 Put(call.World, call.Account, item, call.Say("きょうも来てくれてありがとう！", "Thank you for coming today!"), call.Time);

@@ -32,7 +32,7 @@ internal static class ProgressCommands
         return new()
         {
             user_play_field_stage_id = call.Account.play.id,
-            minigame_id = (uint)ServerCalendar.MinigameOf((int)command.field_stage_id, call.Time),
+            minigame_id = (uint)ServerMasterData.MinigameOf((int)command.field_stage_id, call.Time),
         };
     }
 

@@ -4,11 +4,8 @@ namespace Quorel.Services;
 /// <param name="Icon">The villager on the card.</param>
 /// <param name="Spirits">The deck.</param>
 internal sealed record Resident(
-    Said Name, Said Town, Said Comment, uint Icon, uint Skin, uint Level, (uint Id, uint Level)[] Spirits)
+    Said Name, Said Town, Said Comment, uint Icon, uint Skin, uint Level, (uint Id, uint Level)[] Spirits, Interior Home)
 {
-    /// <summary>The rooms as <see cref="Zipper"/> packs them.</summary>
-    public string Home => "";
-
     /// <summary>What the resident says of himself.</summary>
     public UserInformation Profile(Call call) => new()
     {

@@ -2,8 +2,10 @@ using System.Globalization;
 
 namespace Quorel;
 
-/// <summary>What the master data says about days, for the game and for a server in the same program.</summary>
-public static class ServerCalendar
+/// <summary>
+/// What a game server must know of the master data. One that runs in the same program knows nothing else of it.
+/// </summary>
+public static class ServerMasterData
 {
     /// <summary>The last minigame in the table that a stage's field is at a time; 0 for none.</summary>
     public static int MinigameOf(int field_stage_id, long utime)
@@ -40,6 +42,13 @@ public static class ServerCalendar
         int day = CLoginBonusData.GetData(login_bonus_id).misLoop ? (count - 1) % days.Count + 1 : count;
         int place = days.FindIndex(d => d.mDayNum == day);
         return place < 0 ? null : new() { item_id = days[place].mItemID, num = days[place].mItemNum };
+    }
+
+    /// <summary>How many cells a piece of furniture covers, and whether it hangs on a wall; 0 cells if there is no such piece.</summary>
+    public static (int Width, int Depth, bool Hangs) Furniture(int layout_object_id)
+    {
+        CLayoutObjectData.mLayoutObjectDataStructDic.TryGetValue(layout_object_id, out var row);
+        return (row.mSizeX, row.mSizeZ, row.mObjectCategory == (int)CLayoutObjectCategoryData.LAYOUT_OBJ_CATEGORY.WALL);
     }
 
     private static bool IsOver(in CFieldStageMinigameData.SFieldStageMinigameData row, long now) =>

@@ -1,0 +1,114 @@
+using System.Collections;
+using static Quorel.BinaryDataSetter;
+using static Quorel.CCommonUiText.COMMON_UI_TEXT;
+
+namespace Quorel;
+
+/// <summary>
+/// Brings an account to this device by the two keys that the old device has shown, or takes an own account back that had been
+/// made ready to leave.
+/// </summary>
+public sealed partial class TitleGameManager
+{
+    /// <summary>Keys of an English account begin with this letter; the numbers follow.</summary>
+    private const char EnglishMark = 'E';
+
+    public void OpenInputKeyWindow()
+    {
+        var window = UIManager.Open<UIWindowDialog01Manager>()!.GetWindowDialog01Controller();
+        window.Open(DefineUI.UI_DIALOG_01_TYPE.PASS_KEY_02);
+        window.SetTextDialog("");
+        window.SetTextConfirmation("");
+        window.SetTextPassKeyTop(UIManager.GetCommonUIText(UI_TEXT_DIALOG_01_MOVING_MESSAGE_03));
+        window.SetTextPassKeyAttention(UIManager.GetCommonUIText(UI_TEXT_DIALOG_01_MOVING_MESSAGE_04));
+        window.SetTextInputField01_Default(UIManager.GetCommonUIText(UI_TEXT_DIALOG_01_MOVING_INPUT_01));
+        window.SetTextInputField02_Default(UIManager.GetCommonUIText(UI_TEXT_DIALOG_01_MOVING_INPUT_02));
+        window.SetFuncButtonLeftOK(() => Transfer(window.GetTextPassKeyInputField01(), window.GetTextPassKeyInputField02()));
+        window.SetFuncButtonRightCancel(SetStateWait);
+        SoundManager.PlaySE(CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_WINDOW_OPEN);
+    }
+
+    /// <summary>Tells whose account has arrived.</summary>
+    public void MovingSuccessDialog() => mPlayerDataManager.NetworkRequestGetUserInfo(() =>
+    {
+        string text = UIManager.GetCommonUIText(UI_TEXT_DIALOG_02_MOVING_SUCCESS);
+        if (mPlayerDataManager.GetLastUserInformationPlayer()?.pseudo_user_id is { } id)
+        {
+            bool isEnglish = mPlayerDataManager.GetLanguageType() == LANGUAGE_TYPE.EN;
+            text = text.Replace("[USER_ID]", isEnglish ? EnglishMark + id : id);
+        }
+        ShowResult(text.Replace("[PLAYER]", mPlayerDataManager.GetPlayerCharacterName()));
+    });
+
+    public void MovingFailedDialog() => ShowResult(UIManager.GetCommonUIText(UI_TEXT_DIALOG_02_MOVING_FAILED));
+
+    private void Transfer(string passkey, string password)
+    {
+        var before = mPlayerDataManager.GetLanguageType();
+        if (passkey.Length > 0 && password.Length > 0)
+        {
+            bool isEnglish = passkey[0] == EnglishMark && password[0] == EnglishMark;
+            if (isEnglish) (passkey, password) = (passkey[1..], password[1..]);
+            mPlayerDataManager.SetLanguageType(isEnglish ? LANGUAGE_TYPE.EN : LANGUAGE_TYPE.JP);
+        }
+        Fetch(passkey, password, arrived: () =>
+        {
+            MovingSuccessDialog();
+            mIsFirstStart = true;
+        }, failed: () =>
+        {
+            // Keys that fit no account say nothing about the language of this one.
+            mPlayerDataManager.SetLanguageType(before);
+            MovingFailedDialog();
+        });
+    }
+
+    /// <summary>An account that was made ready to leave belongs to this device again before it starts here.</summary>
+    private void AskToTakeBack()
+    {
+        SetStateOtherUI();
+        UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller().Ask(
+            UIManager.GetCommonUIText(UI_TEXT_DIALOG_02_MOVING_CANCEL),
+            UIManager.GetCommonUIText(ID_UI_TEXT_0000001), UIManager.GetCommonUIText(ID_UI_TEXT_0000002),
+            on_ok: () =>
+            {
+                mPlayerDataManager.GetMovingKey(out string passkey, out string password);
+                Fetch(passkey, password, arrived: ChangeScene, failed: MovingFailedDialog);
+            },
+            on_cancel: SetStateWait);
+    }
+
+    /// <summary>Has the server hand the account over to this device; the keys are used up by it.</summary>
+    private void Fetch(string passkey, string password, Action arrived, Action failed)
+    {
+        bool isReadable = true;
+        PasskeyUtility.Decode(() => isReadable = false, passkey, password, out string user_id, out string moving_token);
+        if (!isReadable)
+        {
+            StartRoutine(Later(failed));
+            return;
+        }
+        var player = mPlayerDataManager;
+        player.NetworkRequestWelcome(
+            () => player.NetworkRequestChangeMovingToken(
+                () => player.NetworkRequestCheckAndGetUserItems(
+                    () => LotteryTickets.SendToServer(player, arrived))),
+            failed, user_id, moving_token);
+    }
+
+    /// <summary>The dialog whose button led here closes first.</summary>
+    private static IEnumerator Later(Action action)
+    {
+        yield return null;
+        action();
+    }
+
+    private void ShowResult(string text)
+    {
+        var dialog = UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller();
+        dialog.SetButtonOne();
+        dialog.SetTextDialog(text);
+        dialog.SetTextButtonCenter(UIManager.GetCommonUIText(ID_UI_TEXT_0000004));
+        dialog.SetFuncButtonCenter(SetStateWait);
+    }
+}

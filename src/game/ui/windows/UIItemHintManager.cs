@@ -1,0 +1,12 @@
+using static Quorel.DefineResource;
+using static Quorel.DefineUI;
+
+namespace Quorel;
+
+/// <summary>The window that tells where an item is found.</summary>
+[Window(UI_CALL_DEFINITION.ITEM_HINT, PATH_PREFAB_UI_COMMON + "UI_ItemHint", Panel = 1, Stays = true,
+    Needs = [UIItemHintRowController.Template], Sound = CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_TIPS)]
+public sealed class UIItemHintManager : UIWindowManager<UIItemHintController>
+{
+    public UIItemHintController GetItemHintController() => Controller;
+}

@@ -1,0 +1,17 @@
+namespace Quorel.Services;
+
+/// <summary>The fields of a home that a resident has, under the names by which games read them.</summary>
+[SavedRecord]
+internal sealed class HomeText
+{
+    public Rooms mVisitData = new();
+    public List<int> mListFurnitureLayoutRoom1FKey = [];
+    public List<PlayerFurnitureLayoutData> mListFurnitureLayoutRoom1FValue = [];
+
+    [SavedRecord]
+    internal sealed class Rooms
+    {
+        public int mMyHomeId;
+        public PlayerFurnitureLayoutParameter mFurnitureLayoutRoom1F;
+    }
+}

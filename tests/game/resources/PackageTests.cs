@@ -1,0 +1,158 @@
+using System.Text;
+using static Quorel.ResourceLoader;
+
+namespace Quorel.Tests.Game;
+
+/// <summary>The package library with a real server, up to the resources that the game takes out of packages.</summary>
+public sealed class PackageTests : IDisposable
+{
+    private readonly PackedWorld world = new();
+    private readonly HeadlessHost host = new();
+
+    public PackageTests() => Start();
+
+    public void Dispose()
+    {
+        host.Dispose();
+        world.Dispose();
+        SceneNumber.Set(DefineScene.SCENE.SET_UP);
+        PkRuntimeSystem.Instance = null;
+        BundleResourceLoader.Terminate();
+        Assets.Reset();
+    }
+
+    [Fact]
+    public void OnlyWhatIsMissingIsFetchedAndSharedPackagesStayAsLongAsSomebodyNeedsThem()
+    {
+        Assert.False(BundleResourceLoader.IsBundled("toys/bear"));
+        Assert.True(Update());
+        Assert.Equal(["BundleInfoList", "toys", "games", "shared/paints"], world.Server.Asked);
+        Assert.True(BundleResourceLoader.IsBundled("TOYS\\Bear"));
+        Assert.False(BundleResourceLoader.IsBundled("toys/first"));
+
+        world.Server.Asked.Clear();
+        Load("toys/bear");
+        Load("games/kite");
+        Load("toys/label");
+        Assert.True(host.RunUntil(Step));
+        Assert.Equal("red", GetDataAsSceneObject("toys/bear")!.Get<Image>()!.Sprite!.Name);
+        Assert.Equal("old", GetDataAsTextAsset("toys/label")!.Text);
+        Release("toys/bear");
+        Assert.Equal(REGIST_STATE.COMPLETE, BundleResourceLoader.GetLoadState("toys"));
+        Release("toys/label");
+        Assert.Equal(REGIST_STATE.NOT_EXIST, BundleResourceLoader.GetLoadState("toys"));
+        Assert.Equal(REGIST_STATE.COMPLETE, BundleResourceLoader.GetLoadState("shared/paints"));
+        Release("games/kite");
+        Assert.Equal(REGIST_STATE.NOT_EXIST, BundleResourceLoader.GetLoadState("shared/paints"));
+        Load("paints", is_atlas: true);
+        Assert.True(host.RunUntil(Step));
+        Assert.Equal(["blue", "red"], GetDataAtlas("paints")!.Select(static s => s.Name));
+        Assert.Empty(world.Server.Asked);
+
+        // A new version of one package; the others are still good, and so is the cache after a new start.
+        world.Write("files/toys/label.txt", "new");
+        world.Pack();
+        Start();
+        Assert.True(Update());
+        Assert.Equal(["BundleInfoList", "toys"], world.Server.Asked);
+        Load("toys/label");
+        Assert.True(host.RunUntil(Step));
+        Assert.Equal("new", GetDataAsTextAsset("toys/label")!.Text);
+    }
+
+    [Fact]
+    public void NothingThatIsBrokenReplacesWhatIsGood()
+    {
+        Assert.True(Update());
+        uint old = PkRuntimeSystem.Instance!.InfoList.CalcIntegratedHashOfItems();
+        world.Write("files/toys/label.txt", "new");
+        world.Pack();
+
+        foreach (byte[] answer in (byte[][])[[], "<html>"u8.ToArray(), Forge("../../toys"), Forge("toys", "toys"), Forge("toys", "shared")])
+        {
+            world.Server.Troubles["BundleInfoList"] = answer;
+            Assert.False(Fetch());
+            Assert.Equal(old, PkRuntimeSystem.Instance.InfoList.CalcIntegratedHashOfItems());
+        }
+        world.Server.Troubles.Clear();
+        Assert.True(Fetch());
+        // No room for the new list.
+        string kept = Directory.GetFiles(Platform.DataFolder, PkBundleInfoList.FILE, SearchOption.AllDirectories).Single();
+        Directory.CreateDirectory(kept + ".new");
+        Assert.False(BundleUpdator.StartUpdate());
+        Assert.True(BundleUpdator.IsNeedToUpdate());
+        Directory.Delete(kept + ".new");
+        // Cut off, or somebody else's.
+        foreach (byte[] answer in (byte[][])[[], new byte[100], new byte[160]])
+        {
+            world.Server.Troubles["toys"] = answer;
+            Assert.True(Fetch());
+            Assert.False(Update());
+            Assert.Equal(1, BundleUpdator.GetUpdatingProgress());
+        }
+        world.Server.Troubles.Clear();
+        Assert.True(Update());
+        Load("toys/label");
+        Assert.True(host.RunUntil(Step));
+        Assert.Equal("new", GetDataAsTextAsset("toys/label")!.Text);
+
+        // A list that was damaged on the disk gives way to the one that came with the program.
+        File.WriteAllBytes(kept, File.ReadAllBytes(kept)[..50]);
+        Start();
+        Assert.Empty(PkRuntimeSystem.Instance.InfoList.GetItems());
+        world.Server.Asked.Clear();
+        Assert.True(Update());
+        Assert.Equal(["BundleInfoList"], world.Server.Asked);
+    }
+
+    [Fact]
+    public void PackagesThatNeedEachOtherAreRefused()
+    {
+        world.Write("pictures/toys/balls/ball.svg", "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 2 2'/>");
+        world.Write("templates/paints2.xml", "<object name='Box' size='2 2'><Image sprite='toys/balls/ball'/></object>");
+        Assert.Contains("toys, shared/paints", Assert.Throws<FormatException>(world.Pack).Message);
+    }
+
+    private static bool Step()
+    {
+        ResourceLoader.Update();
+        return IsEndAll();
+    }
+
+    /// <summary>A list that looks well but for the names in it; the last one names what the first needs.</summary>
+    private static byte[] Forge(params string[] names)
+    {
+        var list = new PkBundleInfoList();
+        foreach (string name in names) list.itemsForSerialize.Add(new PkBundleInfo { name = name });
+        if (names is [_, "shared"]) list.itemsForSerialize[0].dependBundleNames = ["nothing"];
+        return PkJsonIO.Write(list, PkRuntimeSystem.Instance!.Crypto);
+    }
+
+    /// <summary>Starts as the program does, with the player's data as they are.</summary>
+    private void Start()
+    {
+        Assets.Reset();
+        Assets.Mount(world.Shipped);
+        world.Server.Asked.Clear();
+        BundleSystem.Initialize();
+        BundleUpdator.Initialize();
+        ResourceLoader.Initialize();
+        SceneNumber.Set(DefineScene.SCENE.DOWNLOAD);
+    }
+
+    private bool Fetch()
+    {
+        Assert.True(BundleUpdator.StartFetch());
+        Assert.False(BundleUpdator.StartFetch());
+        Assert.True(host.RunUntil(static () => !BundleUpdator.IsFetching()));
+        return BundleUpdator.IsFetchSucceeded();
+    }
+
+    private bool Update()
+    {
+        if (!Fetch() || !BundleUpdator.StartUpdate()) return false;
+        Assert.True(host.RunUntil(static () => !BundleUpdator.IsUpdating()));
+        BundleResourceLoader.ReloadBundleInfoList();
+        return BundleUpdator.IsUpdateSucceeded();
+    }
+}

@@ -1,0 +1,77 @@
+using Quorel.Content;
+using static Quorel.DefineScene;
+
+namespace Quorel.Tests.Game;
+
+/// <summary>The sample world from the program's start to the title: with all content beside the program, and in packages.</summary>
+public sealed class PackedBootTests : IDisposable
+{
+    private const string Ask = "UI_Window_Dialog_Download/Controller/Button_Center";
+    private const string Retry = "UI_Window_Dialog_Error/Controller/Button_Center";
+
+    private readonly string folder = Directory.CreateTempSubdirectory("quorel-boot-").FullName;
+
+    private string Data => Path.Combine(folder, "data");
+
+    private string Packed => Path.Combine(folder, "packed");
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void TheGameStartsWithAndWithoutPackagesWhateverHappensToThemOnTheWay()
+    {
+        HashSet<string> usualComplaints;
+        using (var game = new WholeGame(Path.Combine(folder, "unpacked")))
+        {
+            Assert.True(game.RunUntil(SCENE.TITLE));
+            Assert.Empty(PkRuntimeSystem.Instance!.InfoList.GetItems());
+            usualComplaints = game.Complaints;
+        }
+
+        using var server = new PackageHost(Packed);
+        Pack(server, static plan => plan);
+        using (var game = new WholeGame(Data, Packed))
+        {
+            // First the server is down, then a package comes broken; the player tries again and again.
+            server.Troubles["BundleInfoList"] = [];
+            Tap(game, Retry, before: server.Troubles.Clear);
+            server.Troubles["figures"] = [1, 2, 3];
+            Tap(game, Ask);
+            Tap(game, Retry, before: server.Troubles.Clear);
+            Assert.True(game.RunUntil(SCENE.TITLE));
+            Assert.Equal(PkRuntimeSystem.Instance!.InfoList.GetItems().Count + 4, server.Asked.Count);
+        }
+
+        server.Asked.Clear();
+        using (var game = new WholeGame(Data, Packed))
+        {
+            Assert.True(game.RunUntil(SCENE.TITLE));
+            Assert.Equal(["BundleInfoList"], server.Asked);
+            Assert.Empty(game.Complaints.Except(usualComplaints));
+        }
+
+        Pack(server, static plan => plan.Replace("\"monsters\"", "\"beasts\""));
+        server.Asked.Clear();
+        using (var game = new WholeGame(Data, Packed))
+        {
+            Tap(game, Ask);
+            Assert.True(game.RunUntil(SCENE.TITLE));
+            Assert.Equal(["BundleInfoList", "beasts"], server.Asked);
+        }
+    }
+
+    private static void Tap(WholeGame game, string button, Action? before = null)
+    {
+        Assert.True(game.Host.RunUntil(() => Playing.FindShown(button) is not null, limit: 20));
+        game.Host.Run(1);
+        before?.Invoke();
+        game.Host.Tap(button);
+    }
+
+    private void Pack(PackageHost server, Func<string, string> change)
+    {
+        string plan = File.ReadAllText(Path.Combine(WholeGame.Source, PackagePlan.FILE)).Replace("{server}", server.Address);
+        File.WriteAllText(Path.Combine(folder, PackagePlan.FILE), change(plan));
+        PackageBuilder.Pack(folder, WholeGame.Content, Packed);
+    }
+}

@@ -1,0 +1,64 @@
+using System.Runtime.CompilerServices;
+using Quorel.Content;
+using Quorel.Services;
+
+namespace Quorel.Tests.Game;
+
+/// <summary>The game from its first object on, with its own server, as a player starts it but for the window.</summary>
+internal sealed class WholeGame : IDisposable
+{
+    private static readonly Lazy<string> built = new(static () =>
+    {
+        string folder = Path.Combine(Source, "../.content");
+        ContentBuilder.Build(Source, folder);
+        return folder;
+    });
+
+    private readonly GameServer server;
+
+    /// <param name="data">Where the player's record and the packages lie.</param>
+    /// <param name="content">A folder of built content; without one, the sample world.</param>
+    public WholeGame(string data, string? content = null)
+    {
+        Host = new HeadlessHost(data);
+        Log.Written += Note;
+        server = new GameServer(() => Path.Combine(data, "server.db"));
+        ServerAddress.Current = server.Address;
+        Assets.Reset();
+        Assets.Mount(content ?? Content);
+        ComponentType.Register(typeof(GameMain).Assembly);
+        Scene.Instantiate(Assets.Load<SceneObject>("Start")!);
+    }
+
+    /// <summary>The sources of the sample world.</summary>
+    public static string Source => SourceFrom();
+
+    /// <summary>The sample world as built, up to date.</summary>
+    public static string Content => built.Value;
+
+    public HeadlessHost Host { get; }
+
+    /// <summary>What the log says of faults.</summary>
+    public HashSet<string> Complaints { get; } = [];
+
+    public bool RunUntil(DefineScene.SCENE scene) => Host.RunUntil(() => SceneStateManager.GetSceneLevel() == scene, limit: 20);
+
+    public void Dispose()
+    {
+        Log.Written -= Note;
+        Host.Dispose();
+        server.Dispose();
+        SceneNumber.Set(DefineScene.SCENE.SET_UP);
+        ServerAddress.Current = null;
+        PkRuntimeSystem.Instance = null;
+        BundleResourceLoader.Terminate();
+        Assets.Reset();
+    }
+
+    private void Note(LogLevel level, string text)
+    {
+        if (level == LogLevel.Error) Complaints.Add(text);
+    }
+
+    private static string SourceFrom([CallerFilePath] string here = "") => Path.GetFullPath(Path.Combine(here, "../../../../content"));
+}
