@@ -13,18 +13,25 @@ namespace Quorel.Engine;
 public static class RecordJson
 {
     private static readonly JsonWriterOptions compact = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
-    private static readonly JsonWriterOptions pretty = compact with { Indented = true };
+    private static readonly JsonWriterOptions pretty = compact with { Indented = true, IndentSize = 0 };
+
+    /// <summary>Kept from one text to the next: a save of some megabytes comes often.</summary>
+    [ThreadStatic] private static MemoryStream? spareBuffer;
 
     public static string Write(object record, bool isPretty = false) => Encoding.UTF8.GetString(WriteBytes(record, isPretty));
 
     public static byte[] WriteBytes(object record, bool isPretty = false)
     {
-        var buffer = new MemoryStream();
+        // Taken away while in use: a record may write another one before it is written itself.
+        var buffer = spareBuffer ?? new MemoryStream();
+        spareBuffer = null;
+        buffer.SetLength(0);
         using (var writer = new Utf8JsonWriter(buffer, isPretty ? pretty : compact))
         {
             WriteRecord(writer, record, RecordPlan.Of(record.GetType())
                 ?? throw new ArgumentException($"{record.GetType().Name} isn't marked as a saved record."));
         }
+        spareBuffer = buffer;
         return buffer.ToArray();
     }
 

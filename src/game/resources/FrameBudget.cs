@@ -5,7 +5,7 @@ namespace Quorel;
 /// <summary>What the loading of resources may take of a frame: little while somebody plays, much while everybody waits for it.</summary>
 internal readonly struct FrameBudget
 {
-    private const double PlayingMilliseconds = 6, WaitingMilliseconds = 25;
+    private const double PlayingMilliseconds = 8, WaitingMilliseconds = 25;
 
     private readonly long start = Stopwatch.GetTimestamp();
     private readonly double milliseconds;

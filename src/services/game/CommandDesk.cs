@@ -75,14 +75,15 @@ internal sealed class CommandDesk(Func<string> file) : IDisposable
             return answer;
         }
         var account = world.OwnerOf(letter.Token, letter.Time);
-        if (entry.Deed == Deed.ONCE && world.Store.ReadAnswer(account.user_id, letter.Id) is { } known) return known;
+        string request = $"{letter.Cmd} {letter.Id}";
+        if (entry.Deed == Deed.ONCE && world.Store.ReadAnswer(account.user_id, request) is { } known) return known;
 
         var call = new Call(world, account, letter);
         account.last_access_utime = letter.Time;
         Residents.Remember(call);
         byte[] result = entry.CarryOut(call);
         if (entry.Deed != Deed.LOOK) world.Touch(account);
-        world.Save(entry.Deed == Deed.ONCE ? (account.user_id, letter.Id, result) : null);
+        world.Save(entry.Deed == Deed.ONCE ? (account.user_id, request, result) : null);
         return result;
     }
 

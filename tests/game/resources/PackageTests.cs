@@ -110,7 +110,7 @@ public sealed class PackageTests : IDisposable
     {
         world.Write("pictures/toys/balls/ball.svg", "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 2 2'/>");
         world.Write("templates/paints2.xml", "<object name='Box' size='2 2'><Image sprite='toys/balls/ball'/></object>");
-        Assert.Contains("toys, shared/paints", Assert.Throws<FormatException>(world.Pack).Message);
+        Assert.Contains("templates/toys/bear.xml needs pictures/paints", Assert.Throws<FormatException>(world.Pack).Message);
     }
 
     private static bool Step()

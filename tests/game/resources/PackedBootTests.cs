@@ -48,9 +48,32 @@ public sealed class PackedBootTests : IDisposable
             Assert.True(game.RunUntil(SCENE.TITLE));
             Assert.Equal(["BundleInfoList"], server.Asked);
             Assert.Empty(game.Complaints.Except(usualComplaints));
+
+            // A package is lost while the server is down: the game can only end.
+            Directory.Delete(Platform.CacheFolder, recursive: true);
+            server.Troubles["monsters"] = [];
+            string asset = PkRuntimeSystem.Instance!.InfoList.GetItem("monsters")!.assetPaths[0];
+            ResourceLoader.Load(asset["content/".Length..asset.LastIndexOf('.')]);
+            Tap(game, Retry);
+            Assert.True(Platform.IsQuitting);
+            server.Troubles.Clear();
         }
 
-        Pack(server, static plan => plan.Replace("\"monsters\"", "\"beasts\""));
+        // So the next start looks after all packages, although none has changed.
+        server.Asked.Clear();
+        using (var game = new WholeGame(Data, Packed))
+        {
+            Tap(game, Ask);
+            Assert.True(game.RunUntil(SCENE.TITLE));
+            Assert.False(PlayerManager.GetPlayerDataManager()!.IsForcedToDownloadBundle());
+
+            // Packages that change while somebody plays wait for the next start, too.
+            Pack(server, static plan => plan.Replace("\"monsters\"", "\"beasts\""));
+            SceneObject.Create("DownloadManager").Add<DownloadManager>();
+            Tap(game, Ask);
+            Assert.True(Platform.IsQuitting);
+        }
+
         server.Asked.Clear();
         using (var game = new WholeGame(Data, Packed))
         {

@@ -18,6 +18,9 @@ public sealed class PackageBuilder
     /// <summary>Number of the package that an item's assets go into; none for the program's own.</summary>
     private readonly Dictionary<BuiltItem, int> places = [];
 
+    /// <summary>Which package needs which, with an example.</summary>
+    private readonly Dictionary<(string From, string To), string> links = [];
+
     private PackageBuilder(PackagePlan plan, string built)
     {
         this.plan = plan;
@@ -63,7 +66,7 @@ public sealed class PackageBuilder
             list.AddItem(info);
             Ship(AssetKind.Text, PkRuntimeSystem.SERVED_FOLDER + info.name, data);
         }
-        CheckOrder(list.GetItems());
+        CheckOrder();
         Ship(AssetKind.Text, PkRuntimeSystem.SERVED_FOLDER + PkBundleInfoList.FILE, PkJsonIO.Write(list, crypto));
         folder.WriteIndex(shipped.OrderBy(static a => a.Kind).ThenBy(static a => a.Path, StringComparer.Ordinal));
         folder.Clean([.. shipped.Select(static a => a.File)]);
@@ -97,28 +100,38 @@ public sealed class PackageBuilder
     }
 
     /// <summary>Each package is opened after those that it needs, so there must be such an order.</summary>
-    private static void CheckOrder(IReadOnlyList<PkBundleInfo> packages)
+    private void CheckOrder()
     {
-        var left = packages.ToList();
-        while (left.RemoveAll(p => !left.Exists(other => p.dependBundleNames.Contains(other.name))) > 0) { }
-        if (left.Count > 0)
-            throw new FormatException($"{PackagePlan.FILE}: these packages need each other: {string.Join(", ", left.Select(static p => p.name))}");
+        var left = links.Keys.Select(static l => l.From).ToHashSet();
+        while (left.RemoveWhere(name => !links.Keys.Any(l => l.From == name && left.Contains(l.To))) > 0) { }
+        if (left.Count == 0) return;
+        var reasons = links.Where(l => left.Contains(l.Key.From) && left.Contains(l.Key.To)).Select(static l => l.Value);
+        throw new FormatException(
+            $"{PackagePlan.FILE}: {string.Join(" and ", left)} need each other, since {string.Join(" and ", reasons)}");
     }
 
     private (PkBundleInfo Info, byte[] Data) Pack(int number, List<BuiltItem> packed)
     {
+        string name = plan.packages[number].name;
+        foreach (var item in packed)
+        {
+            foreach (var needed in NeedsOf(item))
+            {
+                if (places.TryGetValue(needed, out int other) && other != number)
+                    links.TryAdd((name, plan.packages[other].name), $"{item.Name} needs {needed.Name}");
+            }
+        }
         var assets = packed.SelectMany(static i => i.Assets).ToList();
-        byte[] archive = ArchivePacker.Pack(plan.packages[number].name, content, assets.Select(static a => (a.Kind, a.Path)));
+        byte[] archive = ArchivePacker.Pack(name, content, assets.Select(static a => (a.Kind, a.Path)));
         // As the game will have it after deciphering.
         Array.Resize(ref archive, (archive.Length + 15) / 16 * 16);
-        var needed = packed.SelectMany(NeedsOf).Where(places.ContainsKey).Select(i => places[i]).Where(p => p != number).Distinct().Order();
         var info = new PkBundleInfo
         {
-            name = plan.packages[number].name,
+            name = name,
             crc = Crc32.Of(archive),
-            dependBundleNames = [.. needed.Select(p => plan.packages[p].name)],
             assetPaths = [.. assets.Select(a => $"{plan.inputRootDirPath}{a.Path}.{a.Kind.ToString().ToLowerInvariant()}")
                 .Order(StringComparer.Ordinal)],
+            dependBundleNames = [.. links.Keys.Where(l => l.From == name).Select(static l => l.To).Order(StringComparer.Ordinal)],
         };
         byte[] all = [.. archive, .. Encoding.UTF8.GetBytes(string.Join('\n', [info.name, .. info.dependBundleNames]))];
         info.hashForSerialize = Convert.ToHexStringLower(SHA256.HashData(all).AsSpan(0, 16));

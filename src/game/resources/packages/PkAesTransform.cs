@@ -5,8 +5,7 @@ namespace Quorel;
 /// <summary>Enciphers the packages and the library's documents. It keeps them from curious eyes; it doesn't prove who made them.</summary>
 public sealed class PkAesTransform(PkSettings settings)
 {
-    private readonly BlockCipher cipher =
-        new(Encoding.UTF8.GetBytes(settings.key), Encoding.UTF8.GetBytes(settings.initialVector));
+    private readonly BlockCipher cipher = new(Secret(settings.key), Secret(settings.initialVector));
 
     public byte[] Encrypt(byte[] plain) => cipher.Encipher(plain);
 
@@ -19,4 +18,11 @@ public sealed class PkAesTransform(PkSettings settings)
 
     /// <summary>The plain text with up to 7 characters U+0000 behind it.</summary>
     public string DecryptString(string text) => Encoding.Unicode.GetString(Decrypt(Convert.FromBase64String(text)));
+
+    private static byte[] Secret(string text)
+    {
+        byte[] bytes = Encoding.UTF8.GetBytes(text);
+        Array.Resize(ref bytes, 16);
+        return bytes;
+    }
 }

@@ -76,7 +76,7 @@ public sealed partial class PlayerDataManager
         do
         {
             while (!UIManager.IsClosed(UI_CALL_DEFINITION.DIALOG_WINDOW_ERROR)) yield return null;
-            var window = (UIWindowDialogErrorManager)UIManager.Open(UI_CALL_DEFINITION.DIALOG_WINDOW_ERROR)!;
+            var window = UIManager.Open<UIWindowDialogErrorManager>()!;
             var dialog = window.GetWindowDialogErrorController();
             dialog.Open(message, url);
             dialog.SetMoveType(follow_up);

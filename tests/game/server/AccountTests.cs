@@ -1,0 +1,95 @@
+using Quorel.Services;
+
+namespace Quorel.Tests;
+
+public sealed class AccountTests : ServerTest
+{
+    [Fact]
+    public void ANewDayEmptiesWhatWasDoneToday()
+    {
+        string[] lists = ["sent", "visited"];
+        var today = DateTime.UtcNow;
+        Clock.DeviceUtc = () => today;
+        Await(Player.NetworkRequestHello);
+        Player.mPlayerData.mListVisit.AddRange(lists);
+        Await(Player.NetworkRequestHello);
+        Assert.Equal(lists, Player.GetListVisit());
+
+        // Going back in time is no new day, but the day counts from then on.
+        foreach (int days in (int[])[-1, 0])
+        {
+            Assert.NotEmpty(Player.GetListVisit());
+            Clock.DeviceUtc = () => today.AddDays(days);
+            Await(Player.NetworkRequestHello);
+        }
+        Assert.Empty(Player.GetListVisit());
+        Assert.Equal(today.ToLocalTime().ToString("yyyyMMdd"), Player.mPlayerData.mLastAccessServerDay);
+    }
+
+    [Fact]
+    public void AnAccountMovesWithItsRecordAndLeavesTheOldDevice()
+    {
+        Player.mPlayerData.mIsInitialized = true;
+        Player.SetPlayerCharacterName("ポポ");
+        Player.SetMovingKey("secret", "secret");
+        Await(Player.NetworkRequestSaveGameData);
+        var info = Await<TessilProtocolV1GetMovingInfoResult>(Player.NetworkRequestGetMovingInfo);
+        PasskeyUtility.Encode(static () => Assert.Fail(), info.user_id, info.moving_token, out string passkey, out string password);
+        string? oldToken = Player.mPlayerData.mUserToken;
+        long account = Player.GetUserId();
+
+        // Another device has an account already, and its player first mistypes a code.
+        Await(Player.NetworkRequestWelcome);
+        Player.mPlayerData.mIsInitialized = true;
+        Assert.NotEqual(account, Player.GetUserId());
+        Assert.False(Move(passkey, password[..^1] + (password[^1] == '0' ? '1' : '0')));
+        Assert.False(Player.IsSendMovingWelcome());
+        Await(Player.NetworkRequestHello);
+
+        Assert.True(Move(passkey, password));
+        Assert.Equal((account, "ポポ"), (Player.GetUserId(), Player.GetPlayerCharacterName()));
+        Assert.Equal((false, false, null), (Player.IsMovingData(), Player.IsSendMovingWelcome(), Player.mPlayerData.mAuthToken));
+        Player.GetMovingKey(out string kept, out _);
+        Assert.Equal("", kept);
+        Await(Player.NetworkRequestHello);
+
+        UserInfoManager.Instance.auth_token = null;
+        UserInfoManager.Instance.user_token = oldToken;
+        Player.NetworkRequestHello(null);
+        AwaitUntil(() => Dialog is not null);
+        Assert.EndsWith("110001", Dialog!.Value.Message);
+    }
+
+    [Fact]
+    public void ADeviceThatLostItsAccountWhileMovingBeginsAnew()
+    {
+        long account = Player.GetUserId();
+        Player.mPlayerData.mIsSendMovingWelcome = true;
+        UserInfoManager.Instance.user_token = "unknown";
+        Player.NetworkRequestCheckAndGetUserItems(() => Assert.Fail("An unknown account has items."));
+        AwaitUntil(() => Player.CheckPlayerData() && Player.GetUserId() != account);
+        Assert.Equal((false, false), (Player.IsInitialized(), Player.IsSendMovingWelcome()));
+        Assert.Null(Dialog);
+    }
+
+    [Fact]
+    public void TheServerKnowsItsPlayersWhenItStartsAgain()
+    {
+        Await(done => Player.NetworkRequestAddUserItems([new() { item_id = 1, num = 7 }], done));
+        Server.Dispose();
+        using var server = new GameServer(() => Path.Combine(Platform.DataFolder, "server", "game.db"));
+        ServerAddress.Current = server.Address;
+        Player.RemoveItem(1, 7);
+        Await(Player.NetworkRequestCheckAndGetUserItems);
+        Assert.Equal(7, Player.GetItemParamById(1).mCount);
+    }
+
+    private bool Move(string passkey, string password)
+    {
+        PasskeyUtility.Decode(static () => Assert.Fail(), passkey, password, out string user, out string token);
+        bool? hasMoved = null;
+        Player.NetworkRequestWelcome(() => hasMoved = true, () => hasMoved = false, user, token);
+        AwaitUntil(() => hasMoved is not null);
+        return hasMoved!.Value;
+    }
+}

@@ -1,0 +1,114 @@
+using static Quorel.CLayoutObjectData;
+
+namespace Quorel.Tests;
+
+/// <summary>The people who stand in for other players.</summary>
+public sealed class ResidentTests : ServerTest
+{
+    private DateTime now = DateTime.UtcNow;
+
+    public ResidentTests() => Clock.DeviceUtc = () => now;
+
+    [Fact]
+    public void WhoeverIsFollowedLikesToFollowBackAndSendsTickets()
+    {
+        string[] strangers = Recommended();
+        Assert.Equal(12, strangers.Length);
+        foreach (string user in strangers) Await(done => Player.NetworkRequestFollowUser(done, user));
+        Assert.Empty(Recommended());
+        Await(done => Player.NetworkRequestGetFollowList(done, 2, 50, (int)ProtocolCommon.UserListSortType.DEFAULT));
+        Assert.Equal((12, 10), (Player.GetFollowNum(), Player.GetListFollow().Count));
+
+        // Two hours an evening.
+        for (int visit = 0; visit < 60; visit++)
+        {
+            now = now.AddHours(visit % 2 == 0 ? 2 : 22);
+            Await(Player.NetworkRequestHello);
+        }
+        Await(Player.NetworkRequestGetFriendList);
+        Await(done => Player.NetworkRequestGetFollowerList(done, 0, 100, (int)ProtocolCommon.UserListSortType.LEVEL_DESC));
+        Assert.InRange(Player.GetListFriend().Count, 6, 12);
+        Assert.Equal(Player.GetListFriend().Order(), Player.GetArrayFollowerId()!.Order());
+
+        Await(done => Player.NetworkRequestGetUserInfo(done, Player.GetArrayFollowerId()!));
+        var levels = Player.GetLastUserInformationOthers()!.Select(u => u.level);
+        Assert.Equal(levels.OrderDescending(), levels);
+
+        Await(Player.NetworkRequestGetPresentBoxList);
+        var presents = Player.GetArrayUserPresentInfo()!;
+        Assert.NotEmpty(presents);
+        Assert.All(presents, p => Assert.Equal((200000001u, 1u), (p.item_id, p.item_num)));
+        List<string> ids = [.. presents.Select(p => p.user_present_id), "unknown"];
+        int taken = 0;
+        Await(done => Player.NetworkRequestReceiveItemFromPresentBoxAll((items, _) =>
+        {
+            taken = items.Count;
+            done();
+        }, ids));
+        Assert.Equal(presents.Length, taken);
+        Player.NetworkRequestReceiveItemFromPresentBox((_, _) => Assert.Fail("A present was taken twice."), ids[0]);
+        AwaitUntil(() => Dialog is not null);
+        Assert.Equal("既に受け取り済みのプレゼントです。", Dialog!.Value.Message);
+        Await(Player.NetworkRequestCheckAndGetUserItems);
+        Assert.Equal(taken, Player.GetServerTicketNum());
+    }
+
+    [Fact]
+    public void TicketsAndLoveCanBeSentOnceADay()
+    {
+        string[] users = Recommended()[..3];
+        int full = Await<int>(done => Player.NetworkRequestSendFriendTicket(done, [.. users]));
+        Assert.Equal(0, full);
+        Await(Player.NetworkRequestGetFriendTicketInfo);
+        Assert.Equal(users, Player.GetArraySendTicketUserId());
+
+        Assert.Equal(1, Await<int>(done => Player.NetworkRequestSendLovePoint(done, users[0], 1)));
+        Assert.Equal(4, Await<int>(done => Player.NetworkRequestSendLovePoint(done, users[1], 3)));
+        Assert.Equal(users[..2], Player.GetListSendLoveUserId());
+        Await(done => Player.NetworkRequestGetMonthlyLovePointRanking(done, 1, 100));
+        Assert.Equal([(1u, users[1], 3u), (2u, users[0], 1u)],
+            Player.GetArrayMonthlyLovelityPoint()!.Select(r => (r.rank, r.user_id, r.love_point)));
+        Player.NetworkRequestSendLovePoint(null, users[0], 1);
+        AwaitUntil(() => Dialog is not null);
+        Assert.EndsWith("501101", Dialog!.Value.Message);
+    }
+
+    [Fact]
+    public void HomesCanBeVisited()
+    {
+        // The largest pieces there are: what finds no place stays away, and nothing stands in anything else.
+        Rows([.. Enumerable.Range(2800, 40).Select(id => new SLayoutObjectData { mLAYOUT_OBJ_ID = id, mSizeX = 3, mSizeZ = 4 })]);
+        foreach (string user in Recommended())
+        {
+            string home = Await<TessilProtocolV1GetUserMyHomeResult>(done => Player.NetworkRequestGetUserMyHome(done, user)).myhome_data;
+            using var read = System.Text.Json.JsonDocument.Parse(Zipper.UnzipString(home));
+            var cells = read.RootElement.GetProperty("mListFurnitureLayoutRoom1FKey").EnumerateArray().Select(c => c.GetInt32()).ToList();
+            var pieces = read.RootElement.GetProperty("mListFurnitureLayoutRoom1FValue").EnumerateArray()
+                .Count(p => p.GetProperty("FurnitureId").GetInt32() > 0);
+            Assert.InRange(pieces, 3, 6);
+            Assert.Equal(pieces * 12, cells.Distinct().Count());
+            Assert.All(cells, c => Assert.True(c / 100 is >= 1 and <= 10 && c % 100 is >= 1 and <= 10));
+        }
+
+        Await(Player.NetworkRequestGetUserInfo);
+        string own = Player.GetLastUserInformationPlayer()!.pseudo_user_id;
+        Assert.Equal("", Await<TessilProtocolV1GetUserMyHomeResult>(done => Player.NetworkRequestGetUserMyHome(done, own)).myhome_data);
+        Await(done => Player.NetworkRequestUpdateUserMyHome(done, "my home"));
+        Assert.Equal("my home", Await<TessilProtocolV1GetUserMyHomeResult>(done => Player.NetworkRequestGetUserMyHome(done, own)).myhome_data);
+    }
+
+    [Fact]
+    public void AnUnknownUserIsSearchedInVain()
+    {
+        Player.NetworkRequestGetUserInfo(() => Assert.Fail("There is a user without a number."), ["123"]);
+        AwaitUntil(() => Dialog is not null);
+        Assert.Equal(("ユーザーが見つかりませんでした。", "OK"), Dialog);
+        Assert.Null(Player.GetLastUserInformationOthers());
+    }
+
+    private string[] Recommended()
+    {
+        Await(Player.NetworkRequestGetRecommendUser);
+        return Player.GetArrayRecommendUserId()!;
+    }
+}
