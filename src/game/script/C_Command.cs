@@ -20,5 +20,5 @@ public sealed partial class C_Command
     private int _random(long range) => Dice.Range(0, (int)range);
 
     /// <summary>Seconds since midnight.</summary>
-    private int _time_get_localtime() => (int)DateTime.Now.TimeOfDay.TotalSeconds;
+    private int _time_get_localtime() => (int)Clock.UtcNow.ToLocalTime().TimeOfDay.TotalSeconds;
 }

@@ -87,7 +87,7 @@ public static class C_SpFunc1
         173 0 _show_name_input_ui               ask for name
         174 0 _show_townname_input_ui           ask for name of town
         193 1 _show_carpenter_map_ui            build house for {who}
-        209 0 _show_realestate_ui               choose house
+        209 0 _show_realestate_ui               show free houses
         210 1 _get_carpenter_house_anchor       house of {who} -> site
         224 1 _showrequestcompleteui            celebrate {request}
         225 5 _show_dialog_item_comsume         ask for {request} to give {thing} {number} from {number} to {number}

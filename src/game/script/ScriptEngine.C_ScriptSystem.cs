@@ -80,7 +80,7 @@ public sealed partial class ScriptEngine
             f_end = true;
         }
 
-        /// <summary>Goes on until the next wait or the end. Whatever goes wrong ends the script, so that the player is free.</summary>
+        /// <summary>Goes on until the next wait or the end. Whatever goes wrong ends the script and sets the player free.</summary>
         private void Run()
         {
             try
@@ -100,7 +100,8 @@ public sealed partial class ScriptEngine
             }
             catch (Exception fault) when (fault is not OutOfMemoryException)
             {
-                SystemLog.OutputLogError($"The script {PlaceOfFault()} breaks off: {(fault is ScriptException ? fault.Message : fault)}");
+                string what = fault is ScriptException or ArithmeticException ? fault.Message : fault.ToString();
+                SystemLog.OutputLogError($"The script {script?.Name} breaks off{PlaceOfFault()}: {what}");
             }
             Clear();
         }
@@ -119,10 +120,10 @@ public sealed partial class ScriptEngine
             return false;
         }
 
-        /// <summary>The script's name, the function, and the line that the compiler has noted last before the place.</summary>
+        /// <summary>The file of the function, and the line in it that the compiler has noted last before the place.</summary>
         private string PlaceOfFault()
         {
-            if (script is null || level < 0) return script?.Name ?? "";
+            if (script is null || level < 0) return "";
             var function = frames[level].Function;
             int line = 0;
             for (int at = function.codetop; at <= place && at <= script.End - T_ScriptVCODE.LongSize;)
@@ -131,7 +132,7 @@ public sealed partial class ScriptEngine
                 if (code.op == VPCODE.VPCPU_LABEL) line = code.data0;
                 at += code.Size;
             }
-            return $"{script.Name}, {function.name}, {(line > 0 ? $"line {line}" : $"byte {place}")},";
+            return line > 0 ? $" at {function.name}:{line}" : $" at byte {place}";
         }
     }
 }

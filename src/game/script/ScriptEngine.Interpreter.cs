@@ -18,11 +18,12 @@ public sealed partial class ScriptEngine
         /// <summary>The instruction that runs, and the one that comes next.</summary>
         private int place, next;
 
-        private int[] Locals => frames[level].Function.local_variable;
+        /// <summary>What lies on the stack, the top last.</summary>
+        internal ReadOnlySpan<long> Stack => stack_buffer.AsSpan(0, stack_idx);
 
         private void SP_PUSH(long data)
         {
-            if (stack_idx == stack_buffer.Length) throw new ScriptException($"the stack of {stack_buffer.Length} values runs over");
+            if (stack_idx == stack_buffer.Length) throw new ScriptException($"the stack runs over at {stack_idx} values");
             stack_buffer[stack_idx++] = data;
         }
 
@@ -30,8 +31,9 @@ public sealed partial class ScriptEngine
 
         private void VCPU_PROCESS()
         {
+            // A jump to nowhere is the jump's fault.
+            var code = script!.Read(next);
             place = next;
-            var code = script!.Read(place);
             next += code.Size;
             switch (code.op)
             {
@@ -52,20 +54,25 @@ public sealed partial class ScriptEngine
                 case VPCPU_CALL: Call(code.data0); break;
                 case VPCPU_JMP: next = place + code.data0; break;
                 case VPCPU_CALLUF1: CallSpecial(code.v0); break;
-                default:
-                    if (code.op >= PT_INT || !Enum.IsDefined(code.op)) throw new ScriptException($"there is no instruction {(int)code.op}");
-                    break;
+                case VPCPU_LABEL: break;
+                default: CheckKnown(code.op); break;
             }
+        }
+
+        /// <summary>Some instructions have a name but do nothing; others are damage.</summary>
+        private static void CheckKnown(VPCODE op)
+        {
+            if (op >= PT_INT || !Enum.IsDefined(op)) throw new ScriptException($"there is no instruction {(int)op}");
         }
 
         private void Enter(st_Function function, int arg_num)
         {
-            if (level + 1 == SC_STACK_FUNC_MAX) throw new ScriptException($"more than {SC_STACK_FUNC_MAX} functions call each other");
-            if (arg_num > MAX_LOCAL_VARI) throw new ScriptException($"{function.name} takes more than {MAX_LOCAL_VARI} arguments");
-            frames[++level] = (function, next);
-            next = function.codetop;
+            if (level + 1 == SC_STACK_FUNC_MAX) throw new ScriptException("too many functions call each other");
+            if (arg_num > MAX_LOCAL_VARI) throw new ScriptException($"a function takes {arg_num} arguments");
             Array.Clear(function.local_variable);
             for (int i = arg_num - 1; i >= 0; i--) function.local_variable[i] = (int)SP_POP();
+            frames[++level] = (function, next);
+            next = function.codetop;
         }
 
         private void Leave() => next = frames[level--].ReturnsTo;
@@ -77,7 +84,7 @@ public sealed partial class ScriptEngine
             Enter(function, function.local_arg_num);
         }
 
-        /// <summary>A condition from the stack must be exactly 1. What is skipped when it holds may be the function's end.</summary>
+        /// <summary>A condition from the stack must be exactly 1. What is skipped may be the function's end.</summary>
         private void SkipIf(in T_ScriptVCODE code)
         {
             if (code.v0 == (byte)PT_INT ? code.data0 == 0 : SP_POP() != 1) return;
@@ -130,10 +137,11 @@ public sealed partial class ScriptEngine
             } ? 1 : 0);
         }
 
-        /// <summary>These know no numbers but those on the stack; any other operand is -1. Shifts take what to shift first.</summary>
+        /// <summary>These know no numbers but those on the stack; others are -1. What is to be shifted lies on top.</summary>
         private int CombineBits(in T_ScriptVCODE code)
         {
-            int a = code.v0 == (byte)PT_LOAD ? (int)SP_POP() : -1, b = code.v1 == (byte)PT_LOAD ? (int)SP_POP() : -1;
+            int a = code.v0 == (byte)PT_LOAD ? (int)SP_POP() : -1;
+            int b = code.v1 == (byte)PT_LOAD ? (int)SP_POP() : -1;
             return code.op switch
             {
                 VPCPU_OR => a | b,
@@ -159,7 +167,7 @@ public sealed partial class ScriptEngine
 
         private ref int Variable(byte kind, int index)
         {
-            int[] variables = kind == (byte)PT_G_I_VARI ? global_variable : Locals;
+            int[] variables = kind == (byte)PT_G_I_VARI ? global_variable : frames[level].Function.local_variable;
             if ((uint)index >= (uint)variables.Length) throw new ScriptException($"there is no variable {index}");
             return ref variables[index];
         }
@@ -177,7 +185,7 @@ public sealed partial class ScriptEngine
             if (code >= (int)eFUNC1.SPFUNC1_MAX) throw new ScriptException($"there is no special function {code}");
             var function = C_SpFunc1.special_function[code];
             int first = stack_idx - function.argnum;
-            if (first < 0) throw new ScriptException($"{function.pcode} takes {function.argnum} values from the stack, there are {stack_idx}");
+            if (first < 0) throw new ScriptException($"{function.pcode} takes {function.argnum} values, there are {stack_idx}");
             int result = function.Call(command!, stack_buffer.AsSpan(first, function.argnum), script!);
             stack_idx = first;
             if (function.type != EToken.TK_NONE) SP_PUSH(result);

@@ -32,8 +32,7 @@ internal sealed class CommandBook
         })));
     }
 
-    public Entry Find(string cmd) =>
-        entries.GetValueOrDefault(cmd) ?? throw new Refusal(ProtocolErrors.ErrorCode.INVALID_PROTOCOL_FORMAT, "There is no such command.");
+    public Entry Find(string cmd) => entries.GetValueOrDefault(cmd) ?? throw Nonsense("There is no such command.");
 
     private static TCommand Read<TCommand>(Letter letter) where TCommand : new()
     {
@@ -43,9 +42,11 @@ internal sealed class CommandBook
         }
         catch (Exception fault) when (fault is JsonException or FormatException or InvalidOperationException)
         {
-            throw new Refusal(ProtocolErrors.ErrorCode.INVALID_PROTOCOL_FORMAT, "The parameters can't be read.");
+            throw Nonsense("The parameters can't be read.");
         }
     }
+
+    private static Refusal Nonsense(string info) => new(ProtocolErrors.ErrorCode.INVALID_PROTOCOL_FORMAT, info);
 
     public sealed record Entry(Deed Deed, bool NeedsToken, Func<Call, byte[]> CarryOut);
 }

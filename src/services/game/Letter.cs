@@ -14,7 +14,7 @@ internal sealed class Letter
         Token = request.Headers["X-Tessil-User-Auth-Token"].ToString();
         // Wishes of somebody who tries things out.
         Maintenance = request.Headers["X-Tessil-Debug-Force-Maintenance"].ToString();
-        Now = DateTime.TryParseExact(request.Headers["X-Tessil-Debug-Datetime"], "y,M,d,H,m,s",
+        Now = DateTime.TryParseExact(request.Headers["X-Tessil-Debug-Datetime"], "yyyy,M,d,H,m,s",
             CultureInfo.InvariantCulture, DateTimeStyles.AssumeLocal, out var date) ? date : Clock.UtcNow.ToLocalTime();
     }
 

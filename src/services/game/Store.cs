@@ -12,7 +12,8 @@ internal sealed class Store : IDisposable
     private const int Answers = 1000;
 
     private readonly SqliteConnection file;
-    private readonly SqliteCommand writeAccount, writeAnswer, forgetAnswer, readAnswer, writeText, readText, begin, commit, rollBack;
+    private readonly SqliteCommand begin, commit, rollBack;
+    private readonly SqliteCommand writeAccount, writeAnswer, forgetAnswer, readAnswer, writeText, readText;
 
     public Store(string path)
     {

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Security.Cryptography;
 
 namespace Quorel.Services;
 
@@ -48,7 +49,7 @@ internal sealed class World : IDisposable
     }
 
     /// <summary>The number that goes into the codes for moving: they have room for 40 bits.</summary>
-    public static ulong NewMovingToken() => (ulong)Random.Shared.NextInt64(1L << 40);
+    public static ulong NewMovingToken() => BitConverter.ToUInt64([.. RandomNumberGenerator.GetBytes(5), 0, 0, 0]);
 
     public Account? TryFind(uint user_id) => accounts.GetValueOrDefault(user_id);
 

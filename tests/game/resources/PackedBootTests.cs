@@ -81,6 +81,15 @@ public sealed class PackedBootTests : IDisposable
             Assert.True(game.RunUntil(SCENE.TITLE));
             Assert.Equal(["BundleInfoList", "beasts"], server.Asked);
         }
+
+        // The next version of the program may bring everything along again.
+        server.Asked.Clear();
+        using (var game = new WholeGame(Data))
+        {
+            Assert.True(game.RunUntil(SCENE.TITLE));
+            Assert.Empty(game.Complaints.Except(usualComplaints));
+            Assert.Empty(server.Asked);
+        }
     }
 
     private static void Tap(WholeGame game, string button, Action? before = null)

@@ -49,6 +49,8 @@ internal sealed class WholeGame : IDisposable
         Host.Dispose();
         server.Dispose();
         SceneNumber.Set(DefineScene.SCENE.SET_UP);
+        GameMain.LANGUAGE = BinaryDataSetter.LANGUAGE_TYPE.JP;
+        foreach (var file in TableFile.Data.Concat(TableFile.Texts)) file.Store.Clear();
         ServerAddress.Current = null;
         PkRuntimeSystem.Instance = null;
         BundleResourceLoader.Terminate();

@@ -7,23 +7,29 @@ public sealed class AccountTests : ServerTest
     [Fact]
     public void ANewDayEmptiesWhatWasDoneToday()
     {
-        string[] lists = ["sent", "visited"];
-        var today = DateTime.UtcNow;
-        Clock.DeviceUtc = () => today;
-        Await(Player.NetworkRequestHello);
-        Player.mPlayerData.mListVisit.AddRange(lists);
-        Await(Player.NetworkRequestHello);
-        Assert.Equal(lists, Player.GetListVisit());
-
+        string[] users = ["1", "2"];
+        Meet(new(2026, 4, 30));
+        Player.mPlayerData.mListVisit.AddRange(users);
+        Meet(new(2026, 4, 30, 23, 59, 59));
+        Assert.Equal(users, Player.GetListVisit());
         // Going back in time is no new day, but the day counts from then on.
-        foreach (int days in (int[])[-1, 0])
+        Meet(new(2026, 4, 29));
+        Assert.Equal(users, Player.GetListVisit());
+        Meet(new(2026, 4, 30));
+        Assert.Empty(Player.GetListVisit());
+        Assert.Equal("20260430", Player.mPlayerData.mLastAccessServerDay);
+
+        void Meet(VirtualDate date)
         {
-            Assert.NotEmpty(Player.GetListVisit());
-            Clock.DeviceUtc = () => today.AddDays(days);
+            ServerDebug.Date = date;
             Await(Player.NetworkRequestHello);
         }
-        Assert.Empty(Player.GetListVisit());
-        Assert.Equal(today.ToLocalTime().ToString("yyyyMMdd"), Player.mPlayerData.mLastAccessServerDay);
+    }
+
+    public override void Dispose()
+    {
+        ServerDebug.Date = null;
+        base.Dispose();
     }
 
     [Fact]

@@ -36,8 +36,8 @@ public sealed class CodeTests
     public void APackedTextFromElsewhereCanDoNoHarm()
     {
         byte[] packed = Convert.FromBase64String(Zipper.ZipString(new string('x', 1000)));
-        Assert.All<byte[]>([[], [1, 2, 3], [.. packed[..20]], [0xFF, 0xFF, 0xFF, 0x7F, .. packed[4..]], [0, 0, 0, 0x80, .. packed[4..]]],
-            bad => Assert.Throws<InvalidDataException>(() => Zipper.UnzipString(Convert.ToBase64String(bad))));
+        byte[][] harmful = [[], [1, 2, 3], packed[..20], [0xFF, 0xFF, 0xFF, 0x7F, .. packed[4..]], [0, 0, 0, 0x80, .. packed[4..]]];
+        Assert.All(harmful, bad => Assert.Throws<InvalidDataException>(() => Zipper.UnzipString(Convert.ToBase64String(bad))));
         Assert.Throws<InvalidDataException>(() => Zipper.UnzipString("no Base64"));
     }
 }

@@ -108,11 +108,19 @@ public sealed class FailureTests : ServerTest
         Assert.Equal(("アプリの更新があります。\nストアからアップデートしてください。", "OK"), Dialog);
         PressDialog();
         Assert.True(Platform.IsQuitting);
-        UIManager.Close(DefineUI.UI_CALL_DEFINITION.DIALOG_WINDOW_ERROR);
+        UIManager.Close(ErrorDialog);
 
         Server.Maintenance = new() { is_maintenance_mode = true, description = "ねじをまいています。", url = "https://example.com/" };
         Player.NetworkRequestGetFriendInfo(() => Assert.Fail("A server under repair has answered."));
         AwaitUntil(() => Dialog is not null);
         Assert.Equal(("ねじをまいています。", "OK"), Dialog);
+        PressDialog();
+        UIManager.Close(ErrorDialog);
+
+        Server.Maintenance = null;
+        ServerDebug.ForceMaintenance = true;
+        Player.NetworkRequestGetFriendInfo(() => Assert.Fail("A server under repair has answered."));
+        AwaitUntil(() => Dialog is not null);
+        ServerDebug.ForceMaintenance = false;
     }
 }

@@ -16,7 +16,8 @@ public sealed class ItemSyncTests : ServerTest
         Add((1, 5));
         Assert.Equal(10009, Count(1));
 
-        Await(done => Player.NetworkRequestConsumeUserItems([new() { item_id = 2, num = 4 }, new() { item_id = TICKET, num = 1 }], done));
+        List<UserItem> used = [new() { item_id = 2, num = 4 }, new() { item_id = TICKET, num = 1 }];
+        Await(done => Player.NetworkRequestConsumeUserItems(used, done));
         Assert.Equal((1, 3), (Count(2), Player.GetLotteryTicket()));
 
         // Only the server knows item 4, and only the game item 3.

@@ -9,6 +9,8 @@ namespace Quorel.Tests;
 /// </summary>
 public abstract class ServerTest : PlayerTest
 {
+    protected const DefineUI.UI_CALL_DEFINITION ErrorDialog = DefineUI.UI_CALL_DEFINITION.DIALOG_WINDOW_ERROR;
+
     private const string DialogTemplate = """
         <object name="Dialog"><object name="Controller">
           <object name="Text_Dialog"><Text/></object>
@@ -22,7 +24,7 @@ public abstract class ServerTest : PlayerTest
         ResourceLoader.Initialize();
         UIManager.Initialize();
         UIManager.CreateCanvas();
-        UIManager.Load(DefineUI.UI_CALL_DEFINITION.DIALOG_WINDOW_ERROR);
+        UIManager.Load(ErrorDialog);
         while (!ResourceLoader.IsEndAll()) ResourceLoader.Update();
         Server = new GameServer(() => Path.Combine(Platform.DataFolder, "server", "game.db"));
         ServerAddress.Current = Server.Address;
@@ -32,13 +34,12 @@ public abstract class ServerTest : PlayerTest
     protected GameServer Server { get; }
 
     /// <summary>What the error dialog says, and what stands on its button; none while it is closed.</summary>
-    protected static (string Message, string Button)? Dialog => UIManager.IsClosed(DefineUI.UI_CALL_DEFINITION.DIALOG_WINDOW_ERROR)
-        ? null
-        : (Scene.Find("Text_Dialog")!.Get<Text>()!.Value, Scene.Find("Text_Center")!.Get<Text>()!.Value);
+    protected static (string Message, string Button)? Dialog =>
+        UIManager.IsClosed(ErrorDialog) ? null : (TextOf("Text_Dialog"), TextOf("Text_Center"));
 
     public override void Dispose()
     {
-        UIManager.Close(DefineUI.UI_CALL_DEFINITION.DIALOG_WINDOW_ERROR);
+        UIManager.Close(ErrorDialog);
         Server.Dispose();
         ServerAddress.Current = null;
         base.Dispose();
@@ -78,4 +79,6 @@ public abstract class ServerTest : PlayerTest
             Frames();
         }
     }
+
+    private static string TextOf(string name) => Scene.Find(name)!.Get<Text>()!.Value;
 }

@@ -19,9 +19,9 @@ public sealed class CalendarTests : ServerTest
             new SLoginBonusData { mLOGIN_BONUS_ID = 1, misLoop = true, mBeginDate = 20260101, mEndDate = 20261231 },
             new SLoginBonusData { mLOGIN_BONUS_ID = 2, mBeginDate = 20260402, mEndDate = 20260430 },
             new SLoginBonusData { mLOGIN_BONUS_ID = 3, misLoop = true, mBeginDate = 20250101, mEndDate = 20260331 });
-        Rows([.. new[] { (1, 1), (1, 2), (2, 1), (3, 1) }.Select((day, i) => new SLoginBonusItemData
+        Rows([.. new[] { 11, 12, 21, 31 }.Select(item => new SLoginBonusItemData
         {
-            mLoginBounsItemID = i, mLoginBonusID = day.Item1, mDayNum = day.Item2, mItemID = day.Item1 * 10 + day.Item2, mItemNum = 1,
+            mLoginBounsItemID = item, mLoginBonusID = item / 10, mDayNum = item % 10, mItemID = item, mItemNum = 1,
         })]);
         var visits = new List<string>();
         foreach (int hours in (int[])[0, 1, 24, 24])
@@ -33,16 +33,22 @@ public sealed class CalendarTests : ServerTest
         }
         Assert.Equal(["1:1!", "1:1", "1:2! 2:1!", "1:3! 2:1"], visits);
         Await(Player.NetworkRequestGetPresentBoxList);
-        Assert.Equal([11u, 12u, 21u, 11u], Player.GetArrayUserPresentInfo()!.Select(p => p.item_id));
+        // A resident may have sent a ticket meanwhile.
+        Assert.Equal([11u, 12u, 21u, 11u], Player.GetArrayUserPresentInfo()!.Select(p => p.item_id).Where(id => id < 100));
     }
 
     [Fact]
     public void AMinigameHasARankingAndInTheEndAPrize()
     {
-        Rows(new SFieldStageData { mFIELD_STAGE_ID = 502011, mParentFieldId = 502 }, new SFieldStageData { mFIELD_STAGE_ID = 1011, mParentFieldId = 1 });
+        Rows(
+            new SFieldStageData { mFIELD_STAGE_ID = 502011, mParentFieldId = 502 },
+            new SFieldStageData { mFIELD_STAGE_ID = 1011, mParentFieldId = 1 });
         Rows(
             new SFieldStageMinigameData { mFIELD_MINIGAME_ID = 7, mFieldId = 502, mEndDay = 20260331, mEndTime = 235959 },
-            new SFieldStageMinigameData { mFIELD_MINIGAME_ID = 8, mFieldId = 502, mStartDay = 20260401, mStartTime = 120000, mEndDay = 20260430 });
+            new SFieldStageMinigameData
+            {
+                mFIELD_MINIGAME_ID = 8, mFieldId = 502, mStartDay = 20260401, mStartTime = 120000, mEndDay = 20260430,
+            });
 
         Play(502011, score: 10);
         Play(502011, score: 999_999);

@@ -22,8 +22,8 @@ public sealed class GameServerTests : ServerTest
     public async Task EveryCommandOfTheGameIsKnown()
     {
         Await(Player.NetworkRequestHello);
-        var commands = typeof(ServerAPIHello).Assembly.GetTypes()
-            .Where(t => t.BaseType is { IsGenericType: true } above && above.GetGenericTypeDefinition() == typeof(ServerAPI<>)).ToList();
+        var commands = typeof(ServerAPIHello).Assembly.GetTypes().Where(t =>
+            t.BaseType is { IsGenericType: true } above && above.GetGenericTypeDefinition() == typeof(ServerAPI<>)).ToList();
         Assert.Equal(41, commands.Count);
         foreach (var type in commands)
         {
@@ -90,7 +90,10 @@ public sealed class GameServerTests : ServerTest
 
     private HttpRequestMessage Message(string body)
     {
-        var message = new HttpRequestMessage(HttpMethod.Post, address) { Content = new StringContent(body, Encoding.UTF8, "text/plain") };
+        var message = new HttpRequestMessage(HttpMethod.Post, address)
+        {
+            Content = new StringContent(body, Encoding.UTF8, "text/plain"),
+        };
         message.Headers.Add("X-Tessil-User-Auth-Token", UserInfoManager.Instance.auth_token ?? "none");
         return message;
     }

@@ -1,3 +1,4 @@
+using Quorel.Services;
 using static Quorel.CLayoutObjectData;
 
 namespace Quorel.Tests;
@@ -80,11 +81,9 @@ public sealed class ResidentTests : ServerTest
         Rows([.. Enumerable.Range(2800, 40).Select(id => new SLayoutObjectData { mLAYOUT_OBJ_ID = id, mSizeX = 3, mSizeZ = 4 })]);
         foreach (string user in Recommended())
         {
-            string home = Await<TessilProtocolV1GetUserMyHomeResult>(done => Player.NetworkRequestGetUserMyHome(done, user)).myhome_data;
-            using var read = System.Text.Json.JsonDocument.Parse(Zipper.UnzipString(home));
-            var cells = read.RootElement.GetProperty("mListFurnitureLayoutRoom1FKey").EnumerateArray().Select(c => c.GetInt32()).ToList();
-            var pieces = read.RootElement.GetProperty("mListFurnitureLayoutRoom1FValue").EnumerateArray()
-                .Count(p => p.GetProperty("FurnitureId").GetInt32() > 0);
+            var home = RecordJson.Read<HomeText>(Zipper.UnzipString(HomeOf(user)));
+            var cells = home.mListFurnitureLayoutRoom1FKey;
+            int pieces = home.mListFurnitureLayoutRoom1FValue.Count(p => p.FurnitureId > 0);
             Assert.InRange(pieces, 3, 6);
             Assert.Equal(pieces * 12, cells.Distinct().Count());
             Assert.All(cells, c => Assert.True(c / 100 is >= 1 and <= 10 && c % 100 is >= 1 and <= 10));
@@ -92,9 +91,9 @@ public sealed class ResidentTests : ServerTest
 
         Await(Player.NetworkRequestGetUserInfo);
         string own = Player.GetLastUserInformationPlayer()!.pseudo_user_id;
-        Assert.Equal("", Await<TessilProtocolV1GetUserMyHomeResult>(done => Player.NetworkRequestGetUserMyHome(done, own)).myhome_data);
+        Assert.Equal("", HomeOf(own));
         Await(done => Player.NetworkRequestUpdateUserMyHome(done, "my home"));
-        Assert.Equal("my home", Await<TessilProtocolV1GetUserMyHomeResult>(done => Player.NetworkRequestGetUserMyHome(done, own)).myhome_data);
+        Assert.Equal("my home", HomeOf(own));
     }
 
     [Fact]
@@ -105,6 +104,9 @@ public sealed class ResidentTests : ServerTest
         Assert.Equal(("ユーザーが見つかりませんでした。", "OK"), Dialog);
         Assert.Null(Player.GetLastUserInformationOthers());
     }
+
+    private string HomeOf(string user) =>
+        Await<TessilProtocolV1GetUserMyHomeResult>(done => Player.NetworkRequestGetUserMyHome(done, user)).myhome_data;
 
     private string[] Recommended()
     {

@@ -5,8 +5,11 @@ namespace Quorel;
 /// <summary>
 /// Brings a package: out of the cache if it lies there whole and is the right one, else from the server, which fills the cache.
 /// </summary>
-internal sealed class PkBundleGetRequest
+internal sealed class PkBundleGetRequest : IDisposable
 {
+    /// <summary>Seconds that a package may take, also over a slow line.</summary>
+    private const double PATIENCE = 120;
+
     private readonly PkRuntimeSystem system;
     private readonly PkBundleInfo info;
     private readonly WebRequest? request;
@@ -17,11 +20,14 @@ internal sealed class PkBundleGetRequest
         this.system = system;
         this.info = info;
         bundle = LoadBundleFromCache();
-        if (bundle is null) request = system.Send(info.name);
+        if (bundle is null) request = system.Send(info.name, PATIENCE);
     }
 
     /// <summary>What a routine has to wait for; nothing for a package out of the cache.</summary>
     public IAwaited? Answer => request;
+
+    /// <summary>Abandons what is still on its way; a package that was handed out stays open.</summary>
+    public void Dispose() => request?.Dispose();
 
     /// <summary>The package, once the answer is there; none, with a word in the log, if it didn't come.</summary>
     public PkBundle? GetBundle()

@@ -5,6 +5,9 @@ namespace Quorel;
 /// <summary>Fetches the server's package list, compares it with the one in use and puts it in its place.</summary>
 internal sealed class PkBundleInfoListUpdator : Component
 {
+    /// <summary>Seconds that the small list may take before the player may try again.</summary>
+    private const double PATIENCE = 15;
+
     private PkBundleInfoList? fetchedInfoList;
 
     public bool IsFetching { get; private set; }
@@ -64,7 +67,7 @@ internal sealed class PkBundleInfoListUpdator : Component
             }
             // The server that comes with the game starts beside it.
             while (ServerAddress.Current is { IsCompleted: false }) yield return null;
-            using var request = system.Send(PkBundleInfoList.FILE);
+            using var request = system.Send(PkBundleInfoList.FILE, PATIENCE);
             while (request is { IsDone: false })
             {
                 FetchingProgress = request.Progress;

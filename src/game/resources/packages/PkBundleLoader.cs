@@ -13,8 +13,6 @@ public sealed class PkBundleLoader : Component, IAssetSource
     /// <summary>Waiting to be opened; the first is being fetched.</summary>
     private readonly Queue<Package> queue = new();
 
-    public bool IsAnyLoading => queue.Count > 0;
-
     /// <summary>Asks for a package; each call needs its <see cref="Unload"/>.</summary>
     /// <returns>Whether there is such a package.</returns>
     public bool StartLoad(string name)
@@ -75,7 +73,7 @@ public sealed class PkBundleLoader : Component, IAssetSource
                 // Nobody may want it any more, now or when it has come; and without what it needs it is worth nothing.
                 if (package.Uses > 0 && package.Info.dependBundleNames.TrueForAll(IsLoaded))
                 {
-                    var request = new PkBundleGetRequest(PkRuntimeSystem.Instance!, package.Info);
+                    using var request = new PkBundleGetRequest(PkRuntimeSystem.Instance!, package.Info);
                     if (request.Answer is not null) yield return request.Answer;
                     var bundle = request.GetBundle();
                     if (package.Uses > 0) package.Bundle = bundle;

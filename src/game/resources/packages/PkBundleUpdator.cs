@@ -34,7 +34,7 @@ internal sealed class PkBundleUpdator : Component
             updatedBundleCount = failedBundleCount = 0;
             foreach (var info in infos)
             {
-                var request = new PkBundleGetRequest(system, info);
+                using var request = new PkBundleGetRequest(system, info);
                 yield return request.Answer;
                 using var bundle = request.GetBundle();
                 if (bundle is null) failedBundleCount++;

@@ -61,10 +61,11 @@ public sealed class PkRuntimeSystem
     public static string GetShippedListPath(PkPlatform device) => $"{STREAMING_FOLDER}Bundles/{device}/{PkBundleInfoList.FILE}";
 
     /// <summary>Asks the package server for a file.</summary>
+    /// <param name="timeLimit">Seconds after which the request fails.</param>
     /// <returns>None if the server's address can't be trusted.</returns>
-    public WebRequest? Send(string name)
+    public WebRequest? Send(string name, double timeLimit)
     {
-        var request = new WebRequest("GET", $"{ResolveRemoteBundlesUrl()}/{name}");
+        var request = new WebRequest("GET", $"{ResolveRemoteBundlesUrl()}/{name}") { TimeLimit = timeLimit };
         if (authFilter.Filter(request)) return request.Send();
         PkDebug.LogError(nameof(PkRuntimeSystem), $"Failed to filter web request: {request.Url}");
         return null;
@@ -109,9 +110,12 @@ public sealed class PkRuntimeSystem
     private static string HomeServer => ServerAddress.Current is { IsCompletedSuccessfully: true, Result.Japanese: var address }
         && Uri.TryCreate(address, UriKind.Absolute, out var uri) ? uri.GetLeftPart(UriPartial.Authority) : "";
 
-    /// <summary>The list in use; on the first start, and when it is damaged, the one that came with the program.</summary>
+    /// <summary>
+    /// The list in use; on the first start, when it is damaged, and when nothing is served any more, the one that came with the
+    /// program.
+    /// </summary>
     private PkBundleInfoList LoadBundleInfoList() =>
-        (File.Exists(InfoListFile) ? PkJsonIO.LoadFromFile<PkBundleInfoList>(InfoListFile, Crypto) : null)
+        (HasServer && File.Exists(InfoListFile) ? PkJsonIO.LoadFromFile<PkBundleInfoList>(InfoListFile, Crypto) : null)
         ?? ReadShipped<PkBundleInfoList>(GetShippedListPath(Device), "bundle info list");
 
     private T ReadShipped<T>(string path, string what) where T : class, new()

@@ -12,7 +12,7 @@ public static class PasskeyUtility
     private const ulong PASSKEY_MASK = 0x5B_3C91E7A4;
     private const ulong PASSWORD_MASK = 0xA6_72D80F1B;
 
-    /// <summary>Makes the codes; they stay empty, and <paramref name="failed_func"/> runs, if the numbers are none.</summary>
+    /// <summary>Makes the codes; if the numbers are none, they stay empty and <paramref name="failed_func"/> runs.</summary>
     public static void Encode(Action failed_func, string user_id, string moving_token, out string passkey, out string password)
     {
         passkey = password = "";
@@ -25,7 +25,7 @@ public static class PasskeyUtility
         password = Write(token ^ PASSWORD_MASK);
     }
 
-    /// <summary>Reads the codes; the numbers stay empty, and <paramref name="failed_func"/> runs, if the codes are none.</summary>
+    /// <summary>Reads the codes; if they are none, the numbers stay empty and <paramref name="failed_func"/> runs.</summary>
     public static void Decode(Action failed_func, string? passkey, string? password, out string user_id, out string moving_token)
     {
         user_id = moving_token = "";

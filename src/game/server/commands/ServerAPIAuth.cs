@@ -8,6 +8,8 @@ public sealed class ServerAPIAuth() : ServerAPI<TessilProtocolV1AuthResult>("aut
     public string user_token = "";
 
     public override bool NeedsToken => false;
+
+    public override bool IsWhole(TessilProtocolV1AuthResult result) => result.is_auth && result.auth_token != "";
 }
 
 [SavedRecord]

@@ -189,7 +189,10 @@ public sealed partial class PlayerDataManager
 
     /// <summary>Asks for a part of this month's ranking by love points.</summary>
     public void NetworkRequestGetMonthlyLovePointRanking(Action? completion, int start_rank, int end_rank) =>
-        Request(() => new ServerAPIGetMonthlyLovePointRanking { start_rank = (uint)start_rank, end_rank = (uint)end_rank }, result =>
+        Request(() => new ServerAPIGetMonthlyLovePointRanking
+        {
+            start_rank = (uint)start_rank, end_rank = (uint)end_rank,
+        }, result =>
         {
             mArrayRankInfo = result.monthly_love_point_ranking;
             completion?.Invoke();

@@ -31,8 +31,8 @@ public sealed partial class PlayerDataManager
         }, result => completion?.Invoke(result));
 
     /// <summary>Asks for the player's best score in the minigame that a stage is at present.</summary>
-    public void NetworkRequestGetMinigamePersonalHighscore(Action? completion, int field_stage_id) =>
-        GetHighscore(() => new() { minigame_id = (uint)ServerMasterData.MinigameOf(field_stage_id, ServerTime) }, _ => completion?.Invoke());
+    public void NetworkRequestGetMinigamePersonalHighscore(Action? completion, int field_stage_id) => GetHighscore(
+        () => new() { minigame_id = (uint)ServerMasterData.MinigameOf(field_stage_id, ServerTime) }, _ => completion?.Invoke());
 
     /// <summary>Asks for the player's best score and for the ranks around it.</summary>
     public void NetworkRequestGetMinigamePersonalHighscore(
@@ -46,7 +46,8 @@ public sealed partial class PlayerDataManager
         }, completion);
 
     /// <summary>Asks which prizes of finished minigames still wait for the player.</summary>
-    public void NetworkRequestGetFixedMinigamePersonalResult(List<int> list_fixed_minigame_id, string user_id, Action? completion) =>
+    public void NetworkRequestGetFixedMinigamePersonalResult(
+        List<int> list_fixed_minigame_id, string user_id, Action? completion) =>
         Request(() => new ServerAPIGetFixedMinigamePersonalResult
         {
             minigame_ids = [.. list_fixed_minigame_id.Select(id => (uint)id)],

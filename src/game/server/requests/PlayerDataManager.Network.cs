@@ -69,7 +69,7 @@ public sealed partial class PlayerDataManager
         }
     }
 
-    /// <summary>Shows a message in the error dialog, after those that stand there, and ends when the player has read it.</summary>
+    /// <summary>Shows a message in the error dialog, after one that stands there, and ends when the player has read it.</summary>
     private static IEnumerable<object?> Tell(string message, UI_DIALOG_ERROR_MOVE_TYPE follow_up, string? url = null)
     {
         bool isRetried = false;

@@ -47,7 +47,8 @@ public sealed partial class PlayerDataManager
 
     /// <summary>Takes several presents; those that are gone are passed over.</summary>
     /// <param name="completion">Gets the items, and their numbers in the same order.</param>
-    public void NetworkRequestReceiveItemFromPresentBoxAll(Action<List<int>, List<int>>? completion, List<string> list_present_id) =>
+    public void NetworkRequestReceiveItemFromPresentBoxAll(
+        Action<List<int>, List<int>>? completion, List<string> list_present_id) =>
         Request(() => new ServerAPIReceiveItemsFromPresentBox { receive_user_present_ids = [.. list_present_id] }, result =>
         {
             var received = list_present_id.Select(id => Find(result, id))
@@ -62,6 +63,7 @@ public sealed partial class PlayerDataManager
             completion?.Invoke();
         });
 
-    private static ReceiveItemsFromPresentBoxResult? Find(TessilProtocolV1ReceiveItemsFromPresentBoxResult result, string present_id) =>
+    private static ReceiveItemsFromPresentBoxResult? Find(
+        TessilProtocolV1ReceiveItemsFromPresentBoxResult result, string present_id) =>
         Array.Find(result.results, p => p.user_present_id == present_id);
 }

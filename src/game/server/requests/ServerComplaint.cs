@@ -71,7 +71,7 @@ internal readonly record struct ServerComplaint(
     };
 
     public string Message(ProtocolErrors.ErrorCode code) =>
-        HasCode ? $"{UIManager.GetCodeText(Text)}\n{UIManager.GetCodeText(TEXT_NETWORK_ERROR_CODE)}{code:d}" : UIManager.GetCodeText(Text);
+        UIManager.GetCodeText(Text) + (HasCode ? $"\n{UIManager.GetCodeText(TEXT_NETWORK_ERROR_CODE)}{code:d}" : "");
 
     public void Note(string cmd, string name)
     {

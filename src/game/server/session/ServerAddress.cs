@@ -9,11 +9,20 @@ public sealed record ServerAddress(string Japanese, string English)
     public static Task<ServerAddress>? Current { get; set; }
 
     /// <summary>Reads one address for both languages, or two with a blank between, the Japanese first.</summary>
-    public static ServerAddress Parse(string text) =>
-        text.Split(' ', StringSplitOptions.RemoveEmptyEntries) is [var japanese, .., var english] ? new(japanese, english) : new(text, text);
+    public static ServerAddress Parse(string text)
+    {
+        string[] parts = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        return new(parts[0], parts[^1]);
+    }
 
     /// <summary>Where the commands go. Credentials leave this machine only enciphered, so anything else is no address.</summary>
-    public Uri? Commands => Uri.TryCreate(
-        (GameMain.LANGUAGE == BinaryDataSetter.LANGUAGE_TYPE.EN ? English : Japanese) + "/tessil/api", UriKind.Absolute, out var uri)
-        && (uri.IsLoopback || uri.Scheme == Uri.UriSchemeHttps) ? uri : null;
+    public Uri? Commands
+    {
+        get
+        {
+            string start = GameMain.LANGUAGE == BinaryDataSetter.LANGUAGE_TYPE.EN ? English : Japanese;
+            bool isAddress = Uri.TryCreate(start + "/tessil/api", UriKind.Absolute, out var uri);
+            return isAddress && (uri!.IsLoopback || uri.Scheme == Uri.UriSchemeHttps) ? uri : null;
+        }
+    }
 }

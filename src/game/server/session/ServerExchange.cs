@@ -99,7 +99,7 @@ internal sealed class ServerExchange<TResult>(ServerAPI<TResult> command, string
         if (ServerAddress.Current is not { IsCompletedSuccessfully: true, Result.Commands: { } address })
         {
             yield return null;
-            Fail($"There is no game server. {ServerAddress.Current?.Exception?.InnerException?.Message}");
+            Fail(ServerAddress.Current?.Exception?.InnerException?.Message ?? "there is no game server at an https address");
             yield break;
         }
         string? token = command.NeedsToken ? User.auth_token : null;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quorel;
 
 /// <summary>
@@ -23,7 +21,8 @@ public static class ServerMasterData
 
     /// <summary>Whether a minigame has ended for good, and with it its ranking.</summary>
     public static bool IsMinigameOver(int minigame_id, long utime) =>
-        CFieldStageMinigameData.mFieldStageMinigameDataStructDic.TryGetValue(minigame_id, out var row) && IsOver(row, Moment(utime));
+        CFieldStageMinigameData.mFieldStageMinigameDataStructDic.TryGetValue(minigame_id, out var row)
+        && IsOver(row, Moment(utime));
 
     /// <summary>The login bonuses of a day like 20260401.</summary>
     public static IEnumerable<int> LoginBonuses(int date)
@@ -44,7 +43,7 @@ public static class ServerMasterData
         return place < 0 ? null : new() { item_id = days[place].mItemID, num = days[place].mItemNum };
     }
 
-    /// <summary>How many cells a piece of furniture covers, and whether it hangs on a wall; 0 cells if there is no such piece.</summary>
+    /// <summary>How many cells a piece of furniture covers, none if it is unknown, and whether it hangs on a wall.</summary>
     public static (int Width, int Depth, bool Hangs) Furniture(int layout_object_id)
     {
         CLayoutObjectData.mLayoutObjectDataStructDic.TryGetValue(layout_object_id, out var row);
@@ -55,8 +54,11 @@ public static class ServerMasterData
         row.mEndDay >= 1 && now > Moment(row.mEndDay, row.mEndTime);
 
     /// <summary>The player's date and time as a number like 20260401183000.</summary>
-    private static long Moment(long utime) => long.Parse(
-        TimeSupervision.GetDateTime(utime).ToString("yyyyMMddHHmmss", CultureInfo.InvariantCulture), CultureInfo.InvariantCulture);
+    private static long Moment(long utime)
+    {
+        var now = TimeSupervision.GetDateTime(utime);
+        return Moment((now.Year * 100 + now.Month) * 100 + now.Day, (now.Hour * 100 + now.Minute) * 100 + now.Second);
+    }
 
     private static long Moment(int day, int time) => day * 1000000L + time;
 }

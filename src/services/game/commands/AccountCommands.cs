@@ -31,6 +31,7 @@ internal static class AccountCommands
         {
             account = call.World.Create(command.token);
             account.user_token = UniqueToken.create();
+            account.remembered_utime = call.Time;
         }
         else if (account.client_token != command.token)
         {

@@ -38,7 +38,7 @@ internal static class FriendCommands
 
     private static UserInformation Profile(Call call, Account user)
     {
-        var profile = Residents.Who(user)?.Profile(call) ?? RecordJson.Read<UserInformation>(RecordJson.WriteBytes(user.profile));
+        var profile = Residents.Who(user)?.Profile(call) ?? user.profile;
         profile.pseudo_user_id = user.PublicId;
         profile.last_access_utime = user.last_access_utime;
         profile.elapsed_sec_last_access = Math.Max(0, call.Time - user.last_access_utime);
@@ -116,7 +116,7 @@ internal static class FriendCommands
         // Others every day.
         var dice = new Random(int.Parse(call.Date) + (int)call.Account.user_id);
         var strangers = call.World.Accounts
-            .Where(u => u != call.Account && !call.Account.follows.Contains(u.user_id) && Profile(call, u).user_name != "").ToArray();
+            .Where(u => u != call.Account && !call.Account.follows.Contains(u.user_id) && NameOf(call, u) != "").ToArray();
         dice.Shuffle(strangers);
         string[] ids = [.. strangers.Take(Recommended).Select(u => u.PublicId)];
         return new() { recommend_users = ids, recommend_user_infos = Profiles(call, ids, command.with_user_infos) };
@@ -124,7 +124,8 @@ internal static class FriendCommands
 
     private static TessilProtocolV1FollowUserResult Follow(Call call, ServerAPIFollowUser command)
     {
-        if (call.World.TryFind(command.user_id) is not { } user || user == call.Account) throw new Refusal(NOT_EXIST_USER_FOLLOW_ID);
+        var user = call.World.TryFind(command.user_id);
+        if (user is null || user == call.Account) throw new Refusal(NOT_EXIST_USER_FOLLOW_ID);
         if (call.Account.follows.Contains(user.user_id)) throw new Refusal(PREVIOUSLY_FOLLOWED_USER);
         if (call.Account.follows.Count >= MostFollows) throw new Refusal(OUTRANGE_FOLLOW_USER_NUM);
         if (call.World.FollowersOf(user).Count >= MostFollowers) throw new Refusal(OUTRANGE_FOLLOWER_USER_NUM);
@@ -146,7 +147,7 @@ internal static class FriendCommands
 
     private static void Part(World world, Account? follower, Account? followed)
     {
-        if (follower is null || followed is null || !follower.follows.Contains(followed.user_id)) throw new Refusal(NOT_FOLLOWED_USER);
+        if (followed is null || follower?.follows.Contains(followed.user_id) != true) throw new Refusal(NOT_FOLLOWED_USER);
         world.Unfollow(follower, followed);
     }
 
@@ -168,6 +169,7 @@ internal static class FriendCommands
             UserListSortType.LASTACCESS_DESC => all.OrderByDescending(u => u.last_access_utime),
             _ => all,
         };
-        return [.. sorted.Skip((int)Math.Min(offset, int.MaxValue)).Take((int)Math.Min(limit, int.MaxValue)).Select(u => u.pseudo_user_id)];
+        var page = sorted.Skip((int)Math.Min(offset, int.MaxValue)).Take((int)Math.Min(limit, int.MaxValue));
+        return [.. page.Select(u => u.pseudo_user_id)];
     }
 }

@@ -85,7 +85,8 @@ internal static class ItemCommands
         var now = new List<UserItem>();
         foreach (var item in changed)
         {
-            if (!now.Exists(i => i.item_id == item.item_id)) now.Add(Held(call, item.item_id) ?? new() { item_id = item.item_id });
+            if (now.Exists(i => i.item_id == item.item_id)) continue;
+            now.Add(Held(call, item.item_id) ?? new() { item_id = item.item_id });
         }
         return [.. now];
     }

@@ -24,7 +24,9 @@ internal static class MinigameCommands
         if (isHighest) record.score = score;
         return new()
         {
-            is_highest = isHighest, current_high_score_info = record.score, current_ranking = RankOf(call, minigame, call.Account),
+            is_highest = isHighest,
+            current_high_score_info = record.score,
+            current_ranking = RankOf(call, minigame, call.Account),
         };
     }
 
@@ -85,9 +87,10 @@ internal static class MinigameCommands
         Call call, ServerAPIGetFixedMinigamePersonalResult command)
     {
         var user = command.user_id == "" ? call.Account : call.World.Get(command.user_id);
+        var played = user.minigames.FindAll(m => command.minigame_ids.Contains(m.minigame_id));
         return new()
         {
-            fixed_minigame_results = [.. user.minigames.Where(m => command.minigame_ids.Contains(m.minigame_id)).Select(m => new FixedMinigameRankInfo
+            fixed_minigame_results = [.. played.Select(m => new FixedMinigameRankInfo
             {
                 minigame_id = m.minigame_id,
                 is_fixed_rank = ServerMasterData.IsMinigameOver((int)m.minigame_id, call.Time),

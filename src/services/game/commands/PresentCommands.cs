@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Quorel.Services;
 
 /// <summary>The present box, and what each day's first visit puts into it.</summary>
@@ -33,7 +35,8 @@ internal static class PresentCommands
         world.Touch(receiver);
     }
 
-    private static TessilProtocolV1ReceiveItemsFromPresentBoxResult Receive(Call call, ServerAPIReceiveItemsFromPresentBox command)
+    private static TessilProtocolV1ReceiveItemsFromPresentBoxResult Receive(
+        Call call, ServerAPIReceiveItemsFromPresentBox command)
     {
         var results = Array.ConvertAll(command.receive_user_present_ids, id => Receive(call, id));
         return new()
@@ -67,22 +70,19 @@ internal static class PresentCommands
     private static TessilProtocolV1CheckAndReceiveLoginBonusResult Visit(Call call, ServerAPICheckAndReceiveLoginBonus command)
     {
         var results = new List<ReceiveLoginBonus>();
-        foreach (int bonus in ServerMasterData.LoginBonuses(int.Parse(call.Date)))
+        foreach (int bonus in ServerMasterData.LoginBonuses(int.Parse(call.Date, CultureInfo.InvariantCulture)))
         {
             var card = call.Account.bonuses.Find(b => b.login_bonus_id == bonus);
             if (card is null) call.Account.bonuses.Add(card = new() { login_bonus_id = (uint)bonus });
-            bool isDue = card.date != call.Date;
-            if (isDue && ServerMasterData.LoginBonusItem(bonus, (int)card.count + 1) is { } item)
+            var item = card.date == call.Date ? null : ServerMasterData.LoginBonusItem(bonus, (int)card.count + 1);
+            if (item is not null)
             {
                 card.count++;
+                card.date = call.Date;
                 Put(call.World, call.Account, item, call.Say("きょうも来てくれてありがとう！", "Thank you for coming today!"), call.Time);
             }
-            else
-            {
-                isDue = false;
-            }
-            card.date = call.Date;
-            if (card.count > 0) results.Add(new() { login_bonus_id = card.login_bonus_id, is_receive = isDue, receive_count = card.count });
+            if (card.count == 0) continue;
+            results.Add(new() { login_bonus_id = (uint)bonus, is_receive = item is not null, receive_count = card.count });
         }
         return new() { results = [.. results] };
     }

@@ -96,7 +96,8 @@ internal static class TicketCommands
         return new() { sent_love_point_today = call.Today.love_points };
     }
 
-    private static TessilProtocolV1GetMonthlyLovePointRankingResult TellRanking(Call call, ServerAPIGetMonthlyLovePointRanking command)
+    private static TessilProtocolV1GetMonthlyLovePointRankingResult TellRanking(
+        Call call, ServerAPIGetMonthlyLovePointRanking command)
     {
         RankInfo[] rows = [.. call.World.Accounts
             .Select(a => (User: a, Points: PointsOf(call, a)))

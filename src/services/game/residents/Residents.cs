@@ -12,41 +12,41 @@ internal static class Residents
     private static readonly Resident[] all =
     [
         new(new("ネムネム", "Nodnod"), new("まくらが谷", "Pillow Dale"),
-            new("おきています。たぶん。", "I am awake. Probably."), 108, 0, 12, [(1010011, 14), (2010161, 9), (4010421, 8)],
-            new(101, 104, 0, 2800, 2807, 2805, 2803, 2829)),
+            new("おきています。たぶん。", "I am awake. Probably."), 108, 0, 12,
+            [(1010011, 14), (2010161, 9), (4010421, 8)], new(101, 104, 0, 2800, 2807, 2805, 2803, 2829)),
         new(new("カモメせんちょう", "Captain Gull"), new("さかさみなと", "Upside Harbour"),
-            new("船はまだない。ぼうしはある。", "No ship yet. I do have the hat."), 107, 1, 23, [(2010152, 22), (3010331, 18), (2010161, 20)],
-            new(105, 106, 1, 2820, 2821, 2822, 2830, 2823, 2828)),
+            new("船はまだない。ぼうしはある。", "No ship yet. I do have the hat."), 107, 1, 23,
+            [(2010152, 22), (3010331, 18), (2010161, 20)], new(105, 106, 1, 2820, 2821, 2822, 2830, 2823, 2828)),
         new(new("ひざかけ", "Lapblanket"), new("だんろ村", "Hearthby"),
-            new("ひざ、あいてます。", "Laps wanted."), 103, 2, 8, [(1010021, 9), (4010411, 7), (1010011, 5)],
-            new(101, 102, 3, 2800, 2809, 2802, 2829, 2811)),
+            new("ひざ、あいてます。", "Laps wanted."), 103, 2, 8,
+            [(1010021, 9), (4010411, 7), (1010011, 5)], new(101, 102, 3, 2800, 2809, 2802, 2829, 2811)),
         new(new("ドクター・ボビン", "Doctor Bobbin"), new("まきとり市", "Spoolford"),
-            new("糸がからまったら、おいで。", "Bring me your tangles."), 105, 1, 31, [(4010412, 30), (3010322, 28), (1010012, 26)],
-            new(103, 102, 0, 2807, 2801, 2802, 2810, 2827, 2805)),
+            new("糸がからまったら、おいで。", "Bring me your tangles."), 105, 1, 31,
+            [(4010412, 30), (3010322, 28), (1010012, 26)], new(103, 102, 0, 2807, 2801, 2802, 2810, 2827, 2805)),
         new(new("ソースケ", "Gravy"), new("おかわり町", "Seconds"),
-            new("おかわりは三ばいまでときめている。", "I stop at three helpings. It's a rule."), 102, 0, 17, [(1010021, 18), (2010151, 15), (1010011, 16)],
-            new(101, 102, 2, 2825, 2801, 2802, 2802, 2824, 2817)),
+            new("おかわりは三ばいまでときめている。", "I stop at three helpings. It's a rule."), 102, 0, 17,
+            [(1010021, 18), (2010151, 15), (1010011, 16)], new(101, 102, 2, 2825, 2801, 2802, 2802, 2824, 2817)),
         new(new("かたっぽ", "Leftie"), new("くつした島", "Sock Island"),
-            new("みぎのてぶくろ、さがしています。", "Looking for a right glove."), 109, 2, 5, [(5010521, 6), (5010511, 4)],
-            new(105, 104, 0, 2818, 2829, 2813, 2803, 2812)),
+            new("みぎのてぶくろ、さがしています。", "Looking for a right glove."), 109, 2, 5,
+            [(5010521, 6), (5010511, 4)], new(105, 104, 0, 2818, 2829, 2813, 2803, 2812)),
         new(new("アンテナばあば", "Granny Aerial"), new("でんぱの丘", "Static Hill"),
-            new("あしたは晴れるよ。ひざがそう言ってる。", "Sun tomorrow. My knee says so."), 106, 0, 40, [(3010322, 38), (4010421, 36), (2010152, 35)],
-            new(103, 104, 1, 2809, 2819, 2803, 2808, 2808, 2826)),
+            new("あしたは晴れるよ。ひざがそう言ってる。", "Sun tomorrow. My knee says so."), 106, 0, 40,
+            [(3010322, 38), (4010421, 36), (2010152, 35)], new(103, 104, 1, 2809, 2819, 2803, 2808, 2808, 2826)),
         new(new("スプーンナイト", "Sir Spoon"), new("ひきだし城", "Drawer Castle"),
-            new("フォークとは口をきいていない。", "Not on speaking terms with the fork."), 101, 1, 27, [(1010012, 27), (5010512, 24), (3010331, 21)],
-            new(101, 106, 0, 2807, 2821, 2802, 2811, 2805, 2810)),
+            new("フォークとは口をきいていない。", "Not on speaking terms with the fork."), 101, 1, 27,
+            [(1010012, 27), (5010512, 24), (3010331, 21)], new(101, 106, 0, 2807, 2821, 2802, 2811, 2805, 2810)),
         new(new("モモンガ三号", "Glider Three"), new("ひさしの森", "Eaves Wood"),
-            new("一号と二号は、まだ木の上です。", "One and Two are still up the tree."), 104, 2, 14, [(3010321, 15), (3010331, 12), (4010411, 10)],
-            new(103, 104, 2, 2818, 2819, 2803, 2803, 2826, 2808)),
+            new("一号と二号は、まだ木の上です。", "One and Two are still up the tree."), 104, 2, 14,
+            [(3010321, 15), (3010331, 12), (4010411, 10)], new(103, 104, 2, 2818, 2819, 2803, 2803, 2826, 2808)),
         new(new("こごと屋", "Mutterby"), new("ぶつぶつ坂", "Grumble Rise"),
-            new("べつに、あそびに来てもいいけど。", "Visit if you must. There is cake."), 108, 0, 20, [(5010511, 21), (1010021, 19), (2010151, 17)],
-            new(103, 102, 0, 2800, 2809, 2801, 2802, 2810)),
+            new("べつに、あそびに来てもいいけど。", "Visit if you must. There is cake."), 108, 0, 20,
+            [(5010511, 21), (1010021, 19), (2010151, 17)], new(103, 102, 0, 2800, 2809, 2801, 2802, 2810)),
         new(new("パフ", "Puff"), new("わたぐも", "Cottoncloud"),
-            new("かるいので、風の日はおやすみします。", "Closed on windy days, being light."), 110, 1, 3, [(3010321, 3)],
-            new(105, 102, 1, 2820, 2829, 2812, 2805)),
+            new("かるいので、風の日はおやすみします。", "Closed on windy days, being light."), 110, 1, 3,
+            [(3010321, 3)], new(105, 102, 1, 2820, 2829, 2812, 2805)),
         new(new("はりやまさん", "Mrs Pincushion"), new("ちくちく通り", "Prickle Row"),
-            new("だっこはえんりょします。きもちだけ。", "No hugs, please. It's for your own good."), 103, 2, 35, [(4010412, 33), (5010512, 34), (2010152, 31)],
-            new(101, 104, 3, 2807, 2806, 2802, 2808, 2811, 2812)),
+            new("だっこはえんりょします。きもちだけ。", "No hugs, please. It's for your own good."), 103, 2, 35,
+            [(4010412, 33), (5010512, 34), (2010152, 31)], new(101, 104, 3, 2807, 2806, 2802, 2808, 2811, 2812)),
     ];
 
     /// <summary>Gives each an account who has none yet.</summary>
@@ -78,7 +78,7 @@ internal static class Residents
         }
     }
 
-    /// <summary>Each resident has played a minigame once it has a ranking, the one with the better spirits a little better.</summary>
+    /// <summary>Once a minigame has a ranking, each resident has played it, the more experienced a little better.</summary>
     public static void Play(Call call, uint minigame)
     {
         foreach (var account in call.World.Accounts)
@@ -88,7 +88,8 @@ internal static class Residents
             uint step = (uint)dice.Next(20, 40) + resident.Level, bonus = (uint)dice.Next(1, 6), turn = (uint)dice.Next(0, 12);
             account.minigames.Add(new()
             {
-                minigame_id = minigame, score = new() { step = step, bonus = bonus, turn = turn, score = step * bonus + turn * 100 },
+                minigame_id = minigame,
+                score = new() { step = step, bonus = bonus, turn = turn, score = step * bonus + turn * 100 },
             });
             call.World.Touch(account);
         }

@@ -1,0 +1,78 @@
+namespace Quorel;
+
+/// <summary>
+/// The label over a building in work: the time that is left, and a button to use something that shortens it. It shows itself
+/// for a while after it was made and whenever the site is tapped.
+/// </summary>
+public sealed class UITownBuildingTimeController : Component
+{
+    /// <summary>Seconds after which the label begins to leave, and after which its button stops to answer.</summary>
+    private const float LeavingTime = 2, GoneTime = 3;
+
+    private UIAnimator? mAnimator;
+    private Text? mTextTime;
+    private UIButtonController mButtonController = null!;
+    private SceneObject mTransformTarget = null!;
+    private double mTimeCurrent;
+    private long mTimeEnd;
+    private float mTimeCounter;
+    private float mOffsetY;
+    private long shownSeconds = -1;
+
+    /// <param name="target">What it floats over.</param>
+    /// <param name="end_time">End of the work by the server's clock.</param>
+    /// <param name="current_time">The server's time now.</param>
+    public void Initialize(SceneObject target, long end_time, double current_time)
+    {
+        mTransformTarget = target;
+        mTimeEnd = end_time;
+        mTimeCurrent = current_time;
+        mTimeCounter = mOffsetY = 0;
+        mAnimator = Object.Get<UIAnimator>("Controller");
+        mTextTime = Object.Get<Text>("Controller/Text_Time");
+        mButtonController = (Object.Find("Controller/Button_ShortcutTime") ?? Object).GetOrAdd<UIButtonController>();
+        mButtonController.Initialize();
+    }
+
+    public void SetButtonFunc(Action action) => mButtonController.AddListenerOnClick(action);
+
+    /// <summary>Shows the label again.</summary>
+    public void SetDisplay()
+    {
+        mButtonController.SetInteractable(TownBuildingManager.CountShorteners() >= 1);
+        mAnimator?.Play("UI_Farm_HarvestTime_Controller_Normal");
+        mTimeCounter = 0;
+    }
+
+    /// <summary>Units above the target.</summary>
+    public void SetOffsetY(float offset) => mOffsetY = offset;
+
+    public void SetEndTime(long end_time) => mTimeEnd = end_time;
+
+    /// <summary>A number of seconds as hours, minutes and seconds; 0 when there are none left.</summary>
+    internal static string Format(long seconds)
+    {
+        seconds = Math.Max(0, seconds);
+        return $"{seconds / 3600:00}:{seconds / 60 % 60:00}:{seconds % 60:00}";
+    }
+
+    protected override void OnLateStep()
+    {
+        mTimeCurrent += Clock.FrameTime;
+        if (!mTransformTarget.Exists()) return;
+        Object.LocalPosition = Camera.Main.WorldToCanvasPoint(mTransformTarget.Position + new Vector3(0, mOffsetY, 0));
+
+        mTimeCounter += Clock.FrameTime;
+        if (mTimeCounter > GoneTime)
+        {
+            mTimeCounter = 0;
+            mButtonController.SetInteractable(false);
+            return;
+        }
+        if (mTimeCounter > LeavingTime) mAnimator?.Play("UI_Farm_HarvestTime_Controller_Out");
+        long left = Math.Max(0, mTimeEnd - (long)mTimeCurrent);
+        if (left == shownSeconds || mTextTime is null) return;
+        shownSeconds = left;
+        mTextTime.Value = Format(left);
+    }
+}

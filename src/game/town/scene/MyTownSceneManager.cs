@@ -1,0 +1,78 @@
+using static Quorel.DefineResource;
+using static Quorel.DefineUI;
+
+namespace Quorel;
+
+/// <summary>Loads the town, asks the server what waits for the player there, steps it and cleans up behind it.</summary>
+public sealed class MyTownSceneManager(MyTownScene root) : SceneBase
+{
+    private MyTownManager mMyTownManager = null!;
+    private bool mIsSendNetworkRequest;
+    private bool mIsReceivedNetworkRequest;
+
+    public override void Init()
+    {
+        mMyTownManager = SceneObject.Create("MyTownManager", root.Object).Add<MyTownManager>();
+        UIManager.CreateBaseUI();
+    }
+
+    public override void LoadStart()
+    {
+        UIManager.AtlasManager.LoadStart(UI_ATLAS.ICON_SPIRIT);
+        UIManager.AtlasManager.LoadStart(UI_ATLAS.ICON_CHARACTER);
+        mMyTownManager.LoadResource();
+        mIsSendNetworkRequest = mIsReceivedNetworkRequest = false;
+    }
+
+    public override bool Loading()
+    {
+        if (!mIsSendNetworkRequest && ResourceLoader.IsEndAll())
+        {
+            mIsSendNetworkRequest = true;
+            var player = PlayerManager.GetPlayerDataManager()!;
+            player.NetworkRequestCheckAndReceiveLoginBonus(
+                () => player.NetworkRequestGetPresentBoxList(() => mIsReceivedNetworkRequest = true));
+        }
+        return mIsReceivedNetworkRequest;
+    }
+
+    public override void LoadEnd()
+    {
+        ResourceLoader.CloseLoadingWindow();
+        UIManager.AtlasManager.Setup(UI_ATLAS.ICON_SPIRIT);
+        UIManager.AtlasManager.Setup(UI_ATLAS.ICON_CHARACTER);
+        mMyTownManager.Initialize();
+    }
+
+    public override void Update()
+    {
+        if (UIManager.IsConnecting()) return;
+        if (UIManager.TryButtonDown())
+        {
+            UIManager.SetButtonDown(false);
+            return;
+        }
+        // A finger on a window must not touch the town behind it.
+        if (UIManager.TryPreventRaycastUiDown())
+        {
+            UIManager.SetPreventRaycastUiDown(false);
+            InputManager.SetEnable(false);
+        }
+        mMyTownManager.Execute();
+        if (!InputManager.IsEnable()) InputManager.SetEnable(true);
+    }
+
+    public override void Exit()
+    {
+        UIManager.AtlasManager.Release();
+        ResourceLoader.CheckOldTempResource();
+        ResourceLoader.ReleaseByCategory(RESOURCE_CATEGORY.TEMP_RELEASE);
+        EffectResourceManager.ReleaseByCategory(RESOURCE_CATEGORY.EFFECT);
+        EffectManager.ReleaseAll();
+        UIManager.CleanUpManager();
+        SoundManager.StopBGM(0);
+        SoundManager.ReleaseAllBGM();
+        SoundManager.ChangeBGMVolume(1, 0);
+        SoundManager.StopAllSE();
+    }
+}

@@ -1,0 +1,90 @@
+namespace Quorel.Borrowed;
+
+/// <summary>Moves the camera while somebody talks.</summary>
+public sealed class EventCameraController : Component
+{
+    public void Initialize() { }
+
+    public void InitializePosition() { }
+
+    public void InitializeSize() { }
+
+    public void SetGroundTransform(SceneObject ground_transform) { }
+
+    public void SetInitializeGroungPos() { }
+}
+
+/// <summary>The curtain of talks and of scenes within the town.</summary>
+public sealed class EventFadeController : Component
+{
+    public void Initialize() { }
+}
+
+/// <summary>The short scene in which the carpenters begin a work.</summary>
+public sealed class TownBuildingEventManager
+{
+    private Action? start, end;
+
+    public void LoadResource() { }
+
+    public void Initialize() { }
+
+    public void Update() { }
+
+    public void SetCharacterActiveDelegate(Action<bool> func) { }
+
+    public void SetSetEnableAlwaysUIDelegate(Action<bool> func) { }
+
+    public void SetStartDelegate(Action func) => start = func;
+
+    public void SetEndDelegate(Action func) => end = func;
+
+    public void StartEvent()
+    {
+        start?.Invoke();
+        end?.Invoke();
+    }
+}
+
+/// <summary>Hands out what the player gets for coming. The presents themselves lie in the post box already.</summary>
+public sealed class TownLoginBonusManager
+{
+    private Action? none, closed;
+
+    public void Initialize() { }
+
+    public void SetFuncNoLoginBonus(Action func) => none = func;
+
+    public void SetFuncClose(Action func) => closed = func;
+
+    public void CheckLoginBonus()
+    {
+        if (PlayerManager.GetPlayerDataManager()!.GetArrayReceiveLoginBonus() is { Length: > 0 }) closed?.Invoke();
+        else none?.Invoke();
+    }
+}
+
+/// <summary>The window of the post box.</summary>
+public abstract class UIPresentBoxManager : UIClassBase
+{
+    public abstract void SetCloseFunc(Action action);
+}
+
+/// <summary>Leads to the talks of spirits that the player hasn't heard.</summary>
+public sealed class UIButtonSpiritTalkController : UIWindowController
+{
+    [Child("Button")] private readonly UIButtonController mButtonController = null!;
+    private int talk = -1;
+
+    public void SetStatus(List<int> list_spirit_talk_id)
+    {
+        talk = list_spirit_talk_id.Count > 0 ? list_spirit_talk_id[0] : -1;
+        Object.IsActive = talk >= 0;
+    }
+
+    public int GetSpiritTalkId() => talk;
+
+    public void SetButtonInteractable(bool b) => mButtonController.SetInteractable(b);
+
+    public void SetFuncButton(Action action) => mButtonController.SetListenerOnClick(action);
+}
