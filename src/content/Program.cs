@@ -4,9 +4,11 @@ using Quorel.Content;
 
 const string usage = """
     quorel-content SOURCE OUTPUT [--with SOURCE OUTPUT]… [--components FILE.dll]… [--pack DIR]
+    quorel-content --script OUTPUT NAME
       --with        content built before, which this one may use
       --components  further components that templates may name
       --pack        puts into DIR what ships when the content is given out in packages, as packages.json says
+      --script      prints a compiled script, like EVENT/Talk101, instruction by instruction
     """;
 
 var libraries = new List<ContentLibrary>();
@@ -14,6 +16,11 @@ string? packed = null;
 var clock = Stopwatch.StartNew();
 try
 {
+    if (args is ["--script", var built, var script])
+    {
+        Console.Write(Quorel.ScriptListing.Of(new ContentFolder(built).Read(AssetKind.Text, script)));
+        return 0;
+    }
     var rest = args.Skip(2).ToArray().AsSpan();
     while (rest.Length > 0)
     {

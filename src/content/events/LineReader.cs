@@ -13,8 +13,12 @@ internal sealed partial class LineReader(
 {
     private static readonly Dictionary<string, VPCODE> comparisons = new()
     {
-        ["<"] = VPCPU_CMPBE, ["<="] = VPCPU_CMPLE, [">"] = VPCPU_CMPAB, [">="] = VPCPU_CMPME,
-        ["="] = VPCPU_CMPEQ, ["!="] = VPCPU_CMPNE,
+        ["<"] = VPCPU_CMPBE,
+        ["<="] = VPCPU_CMPLE,
+        [">"] = VPCPU_CMPAB,
+        [">="] = VPCPU_CMPME,
+        ["="] = VPCPU_CMPEQ,
+        ["!="] = VPCPU_CMPNE,
     };
 
     private readonly string[] tokens = [.. Tokens().Matches(line.Text).Select(static m => m.Value)];

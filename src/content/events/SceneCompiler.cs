@@ -11,21 +11,20 @@ internal sealed class SceneCompiler(Play play, Vocabulary words, ContentOutput o
     private const int StackSize = 64;
 
     private readonly PhraseBook phrases = new(play.Directions);
-    private readonly PlayMessages messages = new(play.File);
     private readonly List<CompiledFunction> functions = [];
     private readonly List<string> texts = [];
 
     /// <summary>The directions that are functions already, by their place among them; -1 for those that are being made.</summary>
     private readonly Dictionary<Phrase, int> places = [];
 
-    public PlayMessages Messages => messages;
+    public PlayMessages Messages { get; } = new(play.File);
 
     public byte[] Compile(PlayScene scene)
     {
         functions.Clear();
         texts.Clear();
         places.Clear();
-        var lines = new SceneLines(scene, messages, words);
+        var lines = new SceneLines(scene, Messages, words);
         var main = new FunctionCompiler(this, words, phrases, play.File, output, lines).Compile(scene.Line, FType.FUNCT_INIT, []);
         int line = scene.Line.Number;
         if (main.Stack > StackSize) output.Fault(play.File, line, $"it piles up {main.Stack} values, there is room for {StackSize}");

@@ -28,7 +28,10 @@ internal sealed class CommandBook
         var command = new TCommand();
         entries.Add(command.Cmd, new(deed, command.NeedsToken, call => RecordJson.WriteBytes(new TessilProtocolV1Response<TResult>
         {
-            ver = "1.0", id = call.Letter.Id, cmd = call.Letter.Cmd, result = carryOut(call, Read<TCommand>(call.Letter)),
+            ver = "1.0",
+            id = call.Letter.Id,
+            cmd = call.Letter.Cmd,
+            result = carryOut(call, Read<TCommand>(call.Letter)),
         })));
     }
 

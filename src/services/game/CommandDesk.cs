@@ -89,6 +89,8 @@ internal sealed class CommandDesk(Func<string> file) : IDisposable
 
     private TessilProtocolV1ResponseMaintenance? MaintenanceFor(Letter letter) => letter.Maintenance == "" ? Maintenance : new()
     {
-        is_maintenance_mode = true, is_closed_service = letter.Maintenance == "2", description = "Debug",
+        is_maintenance_mode = true,
+        is_closed_service = letter.Maintenance == "2",
+        description = "Debug",
     };
 }

@@ -47,7 +47,11 @@ public sealed class CalendarTests : ServerTest
             new SFieldStageMinigameData { mFIELD_MINIGAME_ID = 7, mFieldId = 502, mEndDay = 20260331, mEndTime = 235959 },
             new SFieldStageMinigameData
             {
-                mFIELD_MINIGAME_ID = 8, mFieldId = 502, mStartDay = 20260401, mStartTime = 120000, mEndDay = 20260430,
+                mFIELD_MINIGAME_ID = 8,
+                mFieldId = 502,
+                mStartDay = 20260401,
+                mStartTime = 120000,
+                mEndDay = 20260430,
             });
 
         Play(502011, score: 10);

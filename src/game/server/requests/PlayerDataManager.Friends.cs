@@ -129,7 +129,9 @@ public sealed partial class PlayerDataManager
     public void NetworkRequestGetFollowList(Action? completion, int start_index, int count, int sort_order) =>
         Request(() => new ServerAPIGetFollowList
         {
-            offset = (uint)start_index, limit = (uint)count, sort_type = (ProtocolCommon.UserListSortType)sort_order,
+            offset = (uint)start_index,
+            limit = (uint)count,
+            sort_type = (ProtocolCommon.UserListSortType)sort_order,
         }, result =>
         {
             mPlayerData.mListFollow = [.. result.follow_users];
@@ -142,7 +144,9 @@ public sealed partial class PlayerDataManager
     public void NetworkRequestGetFollowerList(Action? completion, int start_index, int count, int sort_order) =>
         Request(() => new ServerAPIGetFollowerList
         {
-            offset = (uint)start_index, limit = (uint)count, sort_type = (ProtocolCommon.UserListSortType)sort_order,
+            offset = (uint)start_index,
+            limit = (uint)count,
+            sort_type = (ProtocolCommon.UserListSortType)sort_order,
         }, result =>
         {
             mArrayFollowerId = result.follower_users;
@@ -191,7 +195,8 @@ public sealed partial class PlayerDataManager
     public void NetworkRequestGetMonthlyLovePointRanking(Action? completion, int start_rank, int end_rank) =>
         Request(() => new ServerAPIGetMonthlyLovePointRanking
         {
-            start_rank = (uint)start_rank, end_rank = (uint)end_rank,
+            start_rank = (uint)start_rank,
+            end_rank = (uint)end_rank,
         }, result =>
         {
             mArrayRankInfo = result.monthly_love_point_ranking;

@@ -47,8 +47,12 @@ internal static class MinigameCommands
             bool isEqual = rows.Count > 0 && rows[^1].score == best!.score;
             rows.Add(new()
             {
-                score = best!.score, step = best.step, turn = best.turn, bonus = best.bonus,
-                rank = isEqual ? rows[^1].rank : (uint)rows.Count + 1, user_id = user.PublicId,
+                score = best!.score,
+                step = best.step,
+                turn = best.turn,
+                bonus = best.bonus,
+                rank = isEqual ? rows[^1].rank : (uint)rows.Count + 1,
+                user_id = user.PublicId,
             });
         }
         return rows;

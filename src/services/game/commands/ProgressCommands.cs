@@ -13,11 +13,13 @@ internal static class ProgressCommands
             (call, _) => new() { land_ids = [.. call.Account.lands] });
         book.Add<ServerAPIAddQuestProgress, TessilProtocolV1AddQuestProgressResult>((call, command) => new()
         {
-            is_added = AddOnce(call.Account.quests, command.add_quest_id), quest_ids = [.. call.Account.quests],
+            is_added = AddOnce(call.Account.quests, command.add_quest_id),
+            quest_ids = [.. call.Account.quests],
         }, Deed.ONCE);
         book.Add<ServerAPIAddLandProgress, TessilProtocolV1AddLandProgressResult>((call, command) => new()
         {
-            is_added = AddOnce(call.Account.lands, command.add_land_id), land_ids = [.. call.Account.lands],
+            is_added = AddOnce(call.Account.lands, command.add_land_id),
+            land_ids = [.. call.Account.lands],
         }, Deed.ONCE);
         // Which fields are open is up to the game.
         book.Add<ServerAPIGetPlayableField, TessilProtocolV1GetPlayableFieldResult>((_, _) => new());
