@@ -56,6 +56,9 @@ internal static class ModelShapes
             a.Has("flowers") ? a.Colour("flowers", default) : null),
         ["round-window"] = (s, a) => HouseParts.RoundWindow(s, default, a.Number("width", 0.17f)),
         ["chimney"] = (s, _) => HouseParts.Chimney(s, default),
+        ["turret"] = (s, a) => Turret.Build(
+            s, a.Number("height", 0.8f), a.Colour("roof", Paints.Coral), a.Colour("wall", Paints.Paper),
+            a.Colour("beams", Paints.Wood), a.Colour("pennant", Paints.Leaf)),
     };
 
     public static IEnumerable<string> Names => shapes.Keys;

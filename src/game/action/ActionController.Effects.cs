@@ -72,7 +72,7 @@ public sealed partial class ActionController
     private void DrawEffect(ActionFileData data, SceneObject owner)
     {
         int layer = data.isUseLayer ? data.layer : -1;
-        if (Spawn(EffectManager.PathOf(data.id), layer, data.endTime) is not { } effect) return;
+        if (Spawn(EffectManager.PathOf(data.id), layer, data.endTime, data) is not { } effect) return;
         // A large character has large effects.
         float size = Object.LocalScale.X;
         SetLook(effect, size * data.startSize, data.animationSpeed, data.colorUse, data.colorNum);
@@ -93,10 +93,10 @@ public sealed partial class ActionController
         Place(item, owner, data.flag, shift * size, angles, turns: !data.ignoreNodeRotate);
     }
 
-    private EffectManager.EffectData? Spawn(string? path, int layer, float endTime)
+    private EffectManager.EffectData? Spawn(string? path, int layer, float endTime, ActionFileData? source = null)
     {
         if (string.IsNullOrEmpty(path) || EffectManager.PlayForAction(path, layer) is not { } effect) return null;
-        effectList.Add(new(effect, endTime));
+        effectList.Add(new(effect, endTime, source));
         return effect;
     }
 
@@ -138,24 +138,29 @@ public sealed partial class ActionController
         CollectionsMarshal.SetCount(effectList, left);
     }
 
-    /// <summary>Ends the effects that have no end of their own: the next round of the action brings them anew.</summary>
-    private void StopEndlessEffects()
+    /// <summary>In another round, what has no end of its own plays on instead of beginning anew.</summary>
+    private void KeepEndlessEffects()
     {
         foreach (ref var effect in CollectionsMarshal.AsSpan(effectList))
         {
-            if (effect.EndTime < 0) effect.Stop();
+            if (effect is { IsThere: true, IsEndless: true }) effect.Source!.played = true;
         }
     }
 
     /// <summary>An effect that this character's action has started.</summary>
     /// <param name="effect">May meanwhile play for somebody else.</param>
     /// <param name="endTime">When one that loops is stopped, on the action's clock; below 0 with the action.</param>
-    private struct ActionControllerEffect(EffectManager.EffectData effect, float endTime)
+    /// <param name="source">What the action says of it; none for the effects of hits.</param>
+    private struct ActionControllerEffect(EffectManager.EffectData effect, float endTime, ActionFileData? source)
     {
         private readonly int index = effect.mIndex;
         private bool isStop;
 
         public readonly float EndTime => endTime;
+
+        public readonly ActionFileData? Source => source;
+
+        public readonly bool IsEndless => endTime < 0 && source is not null && effect.mParticle.Loops;
 
         public readonly bool IsThere => effect.mIndex == index && effect.mEffect.Exists();
 

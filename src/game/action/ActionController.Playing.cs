@@ -38,7 +38,7 @@ public sealed partial class ActionController
         mIsActionCancellation = isCameraCancellation = false;
         if (animation.Exists())
         {
-            foreach (var state in animation.States) state.Speed = speed;
+            for (int i = 0; i < animation.States.Count; i++) animation.States[i].Speed = speed;
         }
         if (data.camAnimUse)
         {

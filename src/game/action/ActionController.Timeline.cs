@@ -175,7 +175,7 @@ public sealed partial class ActionController
     {
         SetActionDataPlayFlag(data, false);
         TellEnd();
-        StopEndlessEffects();
+        KeepEndlessEffects();
         if (data.camAnimUse) EndCameraFlight(data);
         PlayFirstClips(data);
         if (data.camAnimUse) StartCameraFlight(data);

@@ -11,7 +11,7 @@ public abstract class AreaCameraController : CameraController
     public Camera mCamera = null!;
     public float mOrthoSizeMin, mOrthoSizeMax;
 
-    /// <summary>Middle of the area in which the camera's object moves, and how far it may leave it. Zooming in widens that.</summary>
+    /// <summary>Middle of the area in which the camera's object moves, and how far it may go; zooming in widens that.</summary>
     public Vector3 mPositionCenter;
     public float mPositionLimitX, mPositionLimitZ;
 

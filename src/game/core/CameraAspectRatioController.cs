@@ -1,6 +1,8 @@
 namespace Quorel;
 
-/// <summary>Keeps the view of its camera at one proportion, with bars of equal width where the screen or target has another.</summary>
+/// <summary>
+/// Keeps the view of its camera at one proportion, with bars of equal width where the screen or target has another.
+/// </summary>
 public sealed class CameraAspectRatioController : Component
 {
     /// <summary>Width and height of the view.</summary>

@@ -1,6 +1,8 @@
 namespace Quorel;
 
-/// <summary>A component of which only one may exist. Anyone reaches it through <see cref="Instance"/>; a second removes itself.</summary>
+/// <summary>
+/// A component of which only one may exist. Anyone reaches it through <see cref="Instance"/>; a second removes itself.
+/// </summary>
 public abstract class SingletonComponent<T> : Component where T : SingletonComponent<T>
 {
     private static T? instance;

@@ -17,8 +17,6 @@ public sealed partial class TitleGameManager
     {
         var window = UIManager.Open<UIWindowDialog01Manager>()!.GetWindowDialog01Controller();
         window.Open(DefineUI.UI_DIALOG_01_TYPE.PASS_KEY_02);
-        window.SetTextDialog("");
-        window.SetTextConfirmation("");
         window.SetTextPassKeyTop(UIManager.GetCommonUIText(UI_TEXT_DIALOG_01_MOVING_MESSAGE_03));
         window.SetTextPassKeyAttention(UIManager.GetCommonUIText(UI_TEXT_DIALOG_01_MOVING_MESSAGE_04));
         window.SetTextInputField01_Default(UIManager.GetCommonUIText(UI_TEXT_DIALOG_01_MOVING_INPUT_01));

@@ -56,6 +56,7 @@ public sealed class GameServer : IDisposable
         });
         var application = builder.Build();
         new PackageServer().Join(application);
+        new PageServer().Join(application);
         application.Run(Answer);
         await application.StartAsync();
         return application;

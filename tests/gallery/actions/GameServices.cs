@@ -9,6 +9,8 @@ public sealed class GameServices : Component
     {
         foreach (var table in TableFile.Data) table.Store.Setup(Assets.Load<TextAsset>(table.Path));
         ResourceLoader.Initialize();
+        EffectManager.LoadResource();
+        while (!ResourceLoader.IsEndAll()) ResourceLoader.Update();
         EffectResourceManager.Initialize();
         SoundResourceManager.Initialize();
         EffectManager.Initialize();

@@ -69,7 +69,10 @@ public sealed class InputManagerTests : SceneTest
         Note();
 
         Assert.Equal(
-            [TOUCH_STATE.PUSH, TOUCH_STATE.MOVE, TOUCH_STATE.RELEASE, TOUCH_STATE.NONE, TOUCH_STATE.PUSH, TOUCH_STATE.MOVE, TOUCH_STATE.NONE],
+            [
+                TOUCH_STATE.PUSH, TOUCH_STATE.MOVE, TOUCH_STATE.RELEASE, TOUCH_STATE.NONE, TOUCH_STATE.PUSH, TOUCH_STATE.MOVE,
+                TOUCH_STATE.NONE,
+            ],
             states);
 
         void Note()

@@ -31,6 +31,9 @@ public sealed class House
 
     public int Storeys { get; set; } = 1;
 
+    /// <summary>Colour of the roof on a round tower beside the house; with none there is no tower.</summary>
+    public Colour? Turret { get; set; }
+
     public float Width { get; set; } = 1;
 
     public float Depth { get; set; } = 0.95f;
@@ -49,6 +52,9 @@ public sealed class House
     {
         if (Roof is Roof.Straw or Roof.Mushroom) new RoundHouse(this, model.Shapes).Build();
         else new GabledHouse(this, model.Shapes).Build();
+        if (Turret is not { } roof) return;
+        using var beside = model.Shapes.At(new(-Width / 2 - 0.11f, 0, Depth / 2 - 0.22f));
+        Content.Turret.Build(model.Shapes, Eaves + 0.16f, roof, Wall, Beams, Door.Tinted(0.1f));
     }
 }
 

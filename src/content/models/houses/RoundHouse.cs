@@ -3,7 +3,7 @@ namespace Quorel.Content;
 /// <summary>Shapes a round house under a bent straw hat or a mushroom's cap.</summary>
 internal sealed class RoundHouse(House house, MeshBuilder shapes)
 {
-    private readonly float radius = house.Width / 2, eaves = house.Height > 0 ? house.Height : 0.82f;
+    private readonly float radius = house.Width / 2, eaves = house.Height > 0 ? house.Height : 0.46f + 0.36f * house.Storeys;
 
     public void Build()
     {
@@ -25,6 +25,12 @@ internal sealed class RoundHouse(House house, MeshBuilder shapes)
         using (shapes.At(default, new(0, 66, 0)))
             HouseParts.Window(shapes, new(0, 0.46f, wall), 0.17f, 0.2f, null, house.Flowers);
         using (shapes.At(default, new(0, -125, 0))) HouseParts.Window(shapes, new(0, 0.46f, wall), 0.17f, 0.2f);
+        if (house.Storeys == 1) return;
+        for (int i = -1; i <= 1; i++)
+        {
+            using (shapes.At(default, new(0, i * 52, 0)))
+                HouseParts.Window(shapes, new(0, eaves - 0.24f, wall + 0.01f), 0.15f, 0.18f, house.Shutters, house.Flowers);
+        }
     }
 
     /// <summary>Tiers of straw with wavy rims; the tip hangs to the side.</summary>

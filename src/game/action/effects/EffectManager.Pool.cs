@@ -129,7 +129,7 @@ public static partial class EffectManager
 
         public SceneObject mEffect { get; }
 
-        /// <summary>Stands for the whole effect: whether it loops and whether it still plays.</summary>
+        /// <summary>Stands for the whole effect: whether it loops and whether it is paused.</summary>
         public ParticleSystem mParticle { get; }
 
         public string mFilePath { get; }
@@ -152,5 +152,32 @@ public static partial class EffectManager
 
         /// <summary>Set for effects that are used again.</summary>
         internal SceneObject? TemplateToReturnTo { get; set; }
+
+        /// <summary>Whether a part that comes to an end by itself hasn't reached it.</summary>
+        internal bool IsPlaying
+        {
+            get
+            {
+                foreach (var system in Systems)
+                {
+                    if (!system.Loops && system.IsPlaying) return true;
+                }
+                return false;
+            }
+        }
+
+        /// <summary>Whether it can be used again at once, for nothing of it is seen any more.</summary>
+        internal bool IsSpent
+        {
+            get
+            {
+                if (TemplateToReturnTo is null) return false;
+                foreach (var system in Systems)
+                {
+                    if (system.Count > 0) return false;
+                }
+                return true;
+            }
+        }
     }
 }

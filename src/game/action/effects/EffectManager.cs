@@ -213,7 +213,7 @@ public static partial class EffectManager
     {
         if (!data.mEffect.Exists() || !data.mParticle.Exists()) return true;
         if (data.mParticle.IsPaused) return false;
-        if (!data.mParticle.Loops) return !data.mParticle.IsPlaying;
-        return data.mIsDestory && data.mDestoryCnt-- <= 0;
+        if (!data.mParticle.Loops) return !data.IsPlaying;
+        return data.mIsDestory && (data.mDestoryCnt-- <= 0 || data.IsSpent);
     }
 }

@@ -23,7 +23,7 @@ public sealed partial class PlayerDataManager
             return;
         }
         mPlayerData = null!;
-        SetLanguage(Platform.SystemLanguage == TextLanguage.Japanese ? LANGUAGE_TYPE.JP : LANGUAGE_TYPE.EN);
+        SetLanguage(Text.Language == TextLanguage.Japanese ? LANGUAGE_TYPE.JP : LANGUAGE_TYPE.EN);
         if (isSaved) StartRoutine(TellAndBeginAnew(completion));
         else NetworkRequestWelcome(completion);
     }

@@ -22,8 +22,8 @@ public sealed partial class TownBuildingManager
     /// <summary>How far in front of a site's node effects stand.</summary>
     public const float CONSTRUCTION_EFFECT_OFFSET = 0.68f;
 
-    /// <summary>Units above the ground at which the clock over the player's own home floats.</summary>
-    private const float HomeLabelHeight = 1.6f;
+    /// <summary>How much higher than over other houses the clock over the player's own home floats.</summary>
+    private const float HomeLabelHeight = 0.15f;
 
     private const string ConstructionModel = PATH_PREFAB_MYTOWN + "pre_construction";
     private const string HomeConstructionModel = PATH_PREFAB_MYTOWN + "pre_construction_home";

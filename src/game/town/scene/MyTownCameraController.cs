@@ -42,7 +42,9 @@ public sealed class MyTownCameraController : AreaCameraController
 
     public override void ProcessCameraMove()
     {
-        if (InputManager.GetMoveDistance(0) > DragThreshold)
+        // The lifted finger rests where it was; the glide must not end with it.
+        bool isHeld = InputManager.GetTouchInfo(0).mState != InputManager.TOUCH_STATE.RELEASE;
+        if (isHeld && InputManager.GetMoveDistance(0) > DragThreshold)
         {
             if (mIsDragging)
             {

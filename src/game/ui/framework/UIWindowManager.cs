@@ -59,9 +59,12 @@ public abstract class UIWindowManager<TController> : UIClassBase where TControll
         if (!Controller.Exists()) Controller = UIManager.Place<TController>(look.Template, look.Name, look.Panel);
     }
 
-    /// <summary>Shows or hides a part that stands on a mask panel. Its controller wakes when everything below it is seen.</summary>
+    /// <summary>
+    /// Shows a part in front of all others on its mask panel, or hides it. Its controller wakes when everything below it is seen.
+    /// </summary>
     protected static void Show(UIWindowController part, bool isShown)
     {
+        if (isShown) part.Object.MoveToFront();
         part.Object.IsActive = isShown;
         part.Enabled = isShown;
     }
@@ -69,7 +72,11 @@ public abstract class UIWindowManager<TController> : UIClassBase where TControll
     /// <summary>Shows or hides the window with its frame and background.</summary>
     protected virtual void Show(bool isShown)
     {
-        if (Background.Exists()) Background.IsActive = isShown;
+        if (Background.Exists())
+        {
+            if (isShown) Background.MoveToFront();
+            Background.IsActive = isShown;
+        }
         if (Frame.Exists()) Show(Frame, isShown);
         if (Controller.Exists()) Show(Controller, isShown);
     }

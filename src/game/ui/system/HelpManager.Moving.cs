@@ -16,7 +16,8 @@ public sealed partial class HelpManager
     private void TakeCodes(TessilProtocolV1GetMovingInfoResult account)
     {
         bool isMade = true;
-        PasskeyUtility.Encode(() => isMade = false, account.user_id, account.moving_token, out string passkey, out string password);
+        PasskeyUtility.Encode(
+            () => isMade = false, account.user_id, account.moving_token, out string passkey, out string password);
         if (!isMade)
         {
             SystemLog.OutputLogError("Passkey Encode Failed");

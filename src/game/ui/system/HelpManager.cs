@@ -45,7 +45,8 @@ public sealed partial class HelpManager
         page.SetFuncButtonContact(OpenContactForm);
     }
 
-    public void SetStatePassword() => OpenPage<UIHelpPasswordManager>(HELP_PASSWORD).GetHelpPasswordController().SetFunc(IssueCodes);
+    public void SetStatePassword() =>
+        OpenPage<UIHelpPasswordManager>(HELP_PASSWORD).GetHelpPasswordController().SetFunc(IssueCodes);
 
     public void SetStateOther() => OpenPage<UIHelpOtherManager>(HELP_OTHER);
 

@@ -97,5 +97,6 @@ public sealed class UIConfigurationController : UIWindowController
 
     internal static string NameOf(bool isOn) => UIManager.GetCommonUIText(isOn ? ID_UI_TEXT_0000010 : ID_UI_TEXT_0000011);
 
-    private static string NameOf(int volume) => volume < 1 ? NameOf(false) : volume + UIManager.GetCommonUIText(ID_UI_TEXT_0001008);
+    private static string NameOf(int volume) =>
+        volume < 1 ? NameOf(false) : volume + UIManager.GetCommonUIText(ID_UI_TEXT_0001008);
 }

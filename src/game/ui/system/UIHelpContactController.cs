@@ -12,9 +12,12 @@ namespace Quorel;
 [Child("Contact/Button_Contact/Text_Button", Text = UI_TEXT_HELP_CONTACT)]
 public sealed class UIHelpContactController : UIWindowController
 {
-    [Child("Contact/Button_Question", Sound = COMMON_SE_ENTER_01)] private readonly UIButtonController mButtonControllerQuestion = null!;
-    [Child("Contact/Button_Privacy", Sound = COMMON_SE_ENTER_01)] private readonly UIButtonController mButtonControllerPrivacyPolicy = null!;
-    [Child("Contact/Button_Contact", Sound = COMMON_SE_ENTER_01)] private readonly UIButtonController mButtonControllerContact = null!;
+    [Child("Contact/Button_Question", Sound = COMMON_SE_ENTER_01)]
+    private readonly UIButtonController mButtonControllerQuestion = null!;
+    [Child("Contact/Button_Privacy", Sound = COMMON_SE_ENTER_01)]
+    private readonly UIButtonController mButtonControllerPrivacyPolicy = null!;
+    [Child("Contact/Button_Contact", Sound = COMMON_SE_ENTER_01)]
+    private readonly UIButtonController mButtonControllerContact = null!;
 
     public void SetFuncButtonQuestion(Action action) => mButtonControllerQuestion.SetListenerOnClick(action);
 

@@ -12,7 +12,8 @@ public sealed class UIHelpOtherController : UIWindowController
     public override void Initialize()
     {
         base.Initialize();
-        AddButton("Rule").Set(UI_TEXT_HELP_OTHER_RULE, static () => LinkPages.Show(CLinkUrl.LINK_ENUM.TERMS_SITE), COMMON_SE_ENTER_01);
+        AddButton("Rule").Set(UI_TEXT_HELP_OTHER_RULE,
+            static () => LinkPages.Show(CLinkUrl.LINK_ENUM.TERMS_SITE), COMMON_SE_ENTER_01);
         AddButton("PrivacyPolicy").Set(UI_TEXT_HELP_OTHER_PRIVACY_POLICY,
             static () => LinkPages.Show(CLinkUrl.LINK_ENUM.PRIVACY_POLICY_SITE), COMMON_SE_ENTER_01);
         AddButton("Credit").Set(UI_TEXT_HELP_OTHER_CREDIT, OpenCredit, COMMON_SE_TIPS);

@@ -55,9 +55,12 @@ public sealed class UIPageController : UIWindowController
         foreach (string line in page.ReplaceLineEndings("\n").TrimEnd().Split('\n'))
         {
             if (text.Length > 0) text.Append('\n');
-            if (line.StartsWith("# ", StringComparison.Ordinal)) text.Append("<size=24><color=deep-leaf>").Append(line, 2, line.Length - 2).Append("</color></size>");
-            else if (line.StartsWith("- ", StringComparison.Ordinal)) text.Append("・").Append(line, 2, line.Length - 2);
-            else text.Append(line);
+            text.Append(line switch
+            {
+                ['#', ' ', .. var heading] => $"<size=24><color=deep-leaf>{heading}</color></size>",
+                ['-', ' ', .. var point] => "・" + point,
+                _ => line,
+            });
         }
         return text.ToString();
     }

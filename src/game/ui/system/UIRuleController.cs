@@ -17,7 +17,8 @@ public sealed class UIRuleController : UIWindowController
     [Child("Rule/Button_Rule")] private readonly UIButtonController mButtonControllerRule = null!;
     [Child("Button_OK")] private readonly UIButtonController mButtonControllerOK = null!;
     [Child("Button_OK/Text_Button")] private readonly Text mTextButtonOK = null!;
-    [Child("Button_Close", Sound = COMMON_SE_CANCEL)] private readonly UIButtonControllerAndroidReturn mButtonControllerClose = null!;
+    [Child("Button_Close", Sound = COMMON_SE_CANCEL)]
+    private readonly UIButtonControllerAndroidReturn mButtonControllerClose = null!;
     private bool mIsWebView;
     private Action? mFuncOK;
 

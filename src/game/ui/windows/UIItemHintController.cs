@@ -45,6 +45,7 @@ public sealed class UIItemHintController : UIWindowController
         if (stage_id < 0) return;
         int field_id = CFieldStageData.GetData(stage_id).mParentFieldId, land_id = CFieldData.GetData(field_id).mParentLandId;
         if (!PlayerManager.GetPlayerDataManager()!.IsDiscoveredLand(land_id)) return;
-        UIManager.MakeRow<UIItemHintRowController>(UIItemHintRowController.Template, mItemHintScrollViewContents).Show(land_id, field_id, stage_id);
+        UIManager.MakeRow<UIItemHintRowController>(UIItemHintRowController.Template, mItemHintScrollViewContents)
+            .Show(land_id, field_id, stage_id);
     }
 }

@@ -21,7 +21,7 @@ public sealed class UIItemHintRowController : UIWindowController
 
     private static string? DifficultyOf(int stage_id, in CFieldData.SFieldData field)
     {
-        int difficulty = stage_id == field.mFieldStageId1 ? 0 : stage_id == field.mFieldStageId2 ? 1 : stage_id == field.mFieldStageId3 ? 2 : -1;
+        int difficulty = Array.IndexOf([field.mFieldStageId1, field.mFieldStageId2, field.mFieldStageId3], stage_id);
         return difficulty < 0 ? null
             : CFieldStageDifficultyNameText.GetData(CFieldStageDifficultyData.GetData(difficulty).mNameId).mDifficultyName;
     }

@@ -15,10 +15,12 @@ public sealed class UILevelUpController : UIWindowController
     [Child] private readonly UIAnimator mAnimator = null!;
     [Child("Leve/Text_Level")] private readonly Text mTextLevel = null!;
     [Child("Status_", Count = STATUS_NUM)] private readonly SceneObject[] mRoots = null!;
-    [Child("Status_", Count = STATUS_NUM, Then = "/Sprite_Base_Icon/Icon_StatusCategory")] private readonly Image[] mIcons = null!;
+    [Child("Status_", Count = STATUS_NUM, Then = "/Sprite_Base_Icon/Icon_StatusCategory")]
+    private readonly Image[] mIcons = null!;
     [Child("Status_", Count = STATUS_NUM, Then = "/Text_Status")] private readonly Text[] mNames = null!;
     [Child("Status_", Count = STATUS_NUM, Then = "/Sprite_Base_PreNum/Text_PreNum")] private readonly Text[] mValuesPre = null!;
-    [Child("Status_", Count = STATUS_NUM, Then = "/Sprite_Base_PostNum/Text_PostNum")] private readonly Text[] mValuesPost = null!;
+    [Child("Status_", Count = STATUS_NUM, Then = "/Sprite_Base_PostNum/Text_PostNum")]
+    private readonly Text[] mValuesPost = null!;
 
     public override void Initialize()
     {

@@ -26,15 +26,16 @@ public sealed partial class UIMenuBarController
         return manager.Update;
     });
 
-    private static readonly Feature quest = new(MENU_BAR_STATE.QUEST, [QUEST_LIST, EVENT_LIST], [UI_ATLAS.ICON_CHARACTER], static bar =>
-    {
-        var manager = new QuestListManager();
-        manager.SetClosedFunc(bar.Leave);
-        manager.OpenQuestList();
-        if (bar.mReplayQuestId >= 1) manager.SetRePlayParam(bar.mReplayQuestId);
-        bar.mReplayQuestId = -1;
-        return null;
-    });
+    private static readonly Feature quest = new(MENU_BAR_STATE.QUEST,
+        [QUEST_LIST, EVENT_LIST], [UI_ATLAS.ICON_CHARACTER], static bar =>
+        {
+            var manager = new QuestListManager();
+            manager.SetClosedFunc(bar.Leave);
+            manager.OpenQuestList();
+            if (bar.mReplayQuestId >= 1) manager.SetRePlayParam(bar.mReplayQuestId);
+            bar.mReplayQuestId = -1;
+            return null;
+        });
 
     private static readonly Feature status = new(MENU_BAR_STATE.PLAYER_STATUS, [PLAYER_STATUS], [], static bar =>
     {
@@ -69,9 +70,9 @@ public sealed partial class UIMenuBarController
         });
 
     private static readonly Feature pictureBook = new(MENU_BAR_STATE.PICTURE_BOOK,
-        [PICTURE_BOOK_TOP, PICTURE_BOOK_CATALOG, PICTURE_BOOK_CONTENT_ITEM, PICTURE_BOOK_CONTENT_MONSTER, PICTURE_BOOK_CONTENT_RECIPE,
-            PICTURE_BOOK_CONTENT_FURNITURE, PICTURE_BOOK_CONTENT_EGG, PICTURE_BOOK_CONTENT_HOME, PICTURE_BOOK_CONTENT_SPIRIT,
-            NPC_3DWATCH, WATCH_2D, EVENT_LIST],
+        [PICTURE_BOOK_TOP, PICTURE_BOOK_CATALOG, PICTURE_BOOK_CONTENT_ITEM, PICTURE_BOOK_CONTENT_MONSTER,
+            PICTURE_BOOK_CONTENT_RECIPE, PICTURE_BOOK_CONTENT_FURNITURE, PICTURE_BOOK_CONTENT_EGG, PICTURE_BOOK_CONTENT_HOME,
+            PICTURE_BOOK_CONTENT_SPIRIT, NPC_3DWATCH, WATCH_2D, EVENT_LIST],
         [UI_ATLAS.ICON_SPIRIT, UI_ATLAS.ICON_RECIPE, UI_ATLAS.ICON_MONSTER], static bar =>
         {
             var manager = new PictureBookTopManager();
@@ -248,8 +249,8 @@ public sealed partial class UIMenuBarController
 
     /// <param name="Press">What a press does while the bar is open.</param>
     /// <param name="IsBarred">Whether the player can't go there yet.</param>
-    private sealed record Icon(
-        ICON_ETC Picture, CCommonUiText.COMMON_UI_TEXT Label, Action<UIMenuBarController> Press, Func<PlayerDataManager, bool> IsBarred);
+    private sealed record Icon(ICON_ETC Picture, CCommonUiText.COMMON_UI_TEXT Label,
+        Action<UIMenuBarController> Press, Func<PlayerDataManager, bool> IsBarred);
 
     /// <param name="Begin">Opens the feature when all is loaded, and gives what steps it.</param>
     /// <param name="LoadMore">Asks for what its windows don't ask for themselves.</param>

@@ -117,7 +117,8 @@ public sealed partial class UIMenuBarController : UIWindowController
         mStateManager.RegistState(MENU_BAR_STATE.OPENING, ProcessOpening);
         mStateManager.RegistState(MENU_BAR_STATE.OPENED, ProcessOpened);
         mStateManager.RegistState(MENU_BAR_STATE.CLOSING, ProcessClosing);
-        for (var state = MENU_BAR_STATE.MAP; state <= MENU_BAR_STATE.HELP; state++) mStateManager.RegistState(state, ProcessFeature);
+        for (var feature = MENU_BAR_STATE.MAP; feature <= MENU_BAR_STATE.HELP; feature++)
+            mStateManager.RegistState(feature, ProcessFeature);
         mStateManager.SetInitState(MENU_BAR_STATE.HIDDEN);
     }
 

@@ -22,11 +22,16 @@ public sealed class UISortFilterController : UIWindowController
     [Child] private readonly UIAnimator mAnimator = null!;
     [Child("List_Filter/Scroll_View/Scroll_Contents")] private readonly SceneObject mTransformScrollContentsFilter = null!;
     [Child("List_Sort/Scroll_View/Scroll_Contents")] private readonly SceneObject mTransformScrollContentsSort = null!;
-    [Child("Sequence/Toggle_01", Sound = COMMON_SE_CURSOR_01)] private readonly UIToggleController mToggleControllerSequence_01 = null!;
-    [Child("Sequence/Toggle_02", Sound = COMMON_SE_CURSOR_01)] private readonly UIToggleController mToggleControllerSequence_02 = null!;
-    [Child("Switching/Button_Clear", Sound = COMMON_SE_CANCEL)] private readonly UIButtonController mUIButtonControllerClear = null!;
-    [Child("Switching/Button_All", Sound = COMMON_SE_ENTER_01)] private readonly UIButtonController mUIButtonControllerAll = null!;
-    [Child("List_Color/Toggle_", Count = Colours, Sound = COMMON_SE_CURSOR_01)] private readonly UIToggleController[] mToggles = null!;
+    [Child("Sequence/Toggle_01", Sound = COMMON_SE_CURSOR_01)]
+    private readonly UIToggleController mToggleControllerSequence_01 = null!;
+    [Child("Sequence/Toggle_02", Sound = COMMON_SE_CURSOR_01)]
+    private readonly UIToggleController mToggleControllerSequence_02 = null!;
+    [Child("Switching/Button_Clear", Sound = COMMON_SE_CANCEL)]
+    private readonly UIButtonController mUIButtonControllerClear = null!;
+    [Child("Switching/Button_All", Sound = COMMON_SE_ENTER_01)]
+    private readonly UIButtonController mUIButtonControllerAll = null!;
+    [Child("List_Color/Toggle_", Count = Colours, Sound = COMMON_SE_CURSOR_01)]
+    private readonly UIToggleController[] mToggles = null!;
     [Child("Button_OK")] private readonly UIButtonController mUIButtonControllerOK = null!;
     private readonly List<UIButtonSortController> mListSort = [];
     private readonly List<UIToggleFilterController> mListFilter = [];
@@ -65,7 +70,8 @@ public sealed class UISortFilterController : UIWindowController
     }
 
     /// <summary>Shows a number of kinds, of which any may be chosen.</summary>
-    public void SetFilter(ChangeFilterDelegate change_func, IReadOnlyList<int> list_filter_id, IReadOnlyCollection<int> list_selected_index) =>
+    public void SetFilter(
+        ChangeFilterDelegate change_func, IReadOnlyList<int> list_filter_id, IReadOnlyCollection<int> list_selected_index) =>
         SetFilter(change_func, list_filter_id.Count, list_selected_index);
 
     public void SetFilter(ChangeFilterDelegate change_func, int item_num, IReadOnlyCollection<int> list_selected_index)
@@ -77,13 +83,12 @@ public sealed class UISortFilterController : UIWindowController
 
     /// <summary>Shows a number of kinds and the colours of furniture.</summary>
     public void SetFilterColor(ChangeFilterColorDelegate change_func, IReadOnlyList<int> list_filter_id,
-        IReadOnlyCollection<int> list_selected_filter_index, IReadOnlyCollection<int> list_selected_color_index)
-    {
-        MakeToggles(list_filter_id.Count, list_selected_filter_index);
-        for (int i = 0; i < Colours; i++) ColourToggle(i).SetOn(list_selected_color_index.Contains(i));
-        SetDecide(() => change_func(GetListSelectedIndexFilter(), GetListSelectedIndexColor()));
-        Play("FilterColor", SizeOf(list_filter_id.Count, list_filter_id.Count < 2));
-    }
+        IReadOnlyCollection<int> list_selected_filter_index, IReadOnlyCollection<int> list_selected_color_index) =>
+        SetFilterColor(change_func, list_filter_id.Count, list_selected_filter_index, list_selected_color_index, fewest: 2);
+
+    public void SetFilterColor(ChangeFilterColorDelegate change_func, int item_num,
+        IReadOnlyCollection<int> list_selected_filter_index, IReadOnlyCollection<int> list_selected_color_index) =>
+        SetFilterColor(change_func, item_num, list_selected_filter_index, list_selected_color_index, fewest: 4);
 
     public void SetSortItemParam(int index, string name)
     {
@@ -133,10 +138,20 @@ public sealed class UISortFilterController : UIWindowController
         mTransformScrollContentsFilter.Clear();
         for (int i = 0; i < count; i++)
         {
-            var entry = UIManager.MakeRow<UIToggleFilterController>(UIToggleFilterController.Template, mTransformScrollContentsFilter);
+            var entry = UIManager.MakeRow<UIToggleFilterController>(
+                UIToggleFilterController.Template, mTransformScrollContentsFilter);
             entry.SetSelected(selected.Contains(i));
             mListFilter.Add(entry);
         }
+    }
+
+    private void SetFilterColor(ChangeFilterColorDelegate change_func, int count,
+        IReadOnlyCollection<int> selected, IReadOnlyCollection<int> selectedColours, int fewest)
+    {
+        MakeToggles(count, selected);
+        for (int i = 0; i < Colours; i++) ColourToggle(i).SetOn(selectedColours.Contains(i));
+        SetDecide(() => change_func(GetListSelectedIndexFilter(), GetListSelectedIndexColor()));
+        Play("FilterColor", SizeOf(count, count < fewest));
     }
 
     private void Select(int index)

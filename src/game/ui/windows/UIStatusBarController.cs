@@ -26,7 +26,8 @@ public sealed class UIStatusBarController : UIWindowController
     [Child("Level/Base_ExpGauge/Text_ExperiencePoint")] private readonly Text mTextExpGauge = null!;
     [Child("Money/Text_Money")] private readonly Text mTextMoney = null!;
     [Child("Button_Photo", Sound = COMMON_SE_CAMERA_SHUTTER)] private readonly UIButtonController mButtonControllerPhoto = null!;
-    [Child("Button_Configuration", Sound = COMMON_SE_ENTER_01)] private readonly UIButtonController mButtonControllerConfiguration = null!;
+    [Child("Button_Configuration", Sound = COMMON_SE_ENTER_01)]
+    private readonly UIButtonController mButtonControllerConfiguration = null!;
     private int mMoneySpeed, mLevelUpCount;
     private Action? mFuncOpen, mFuncClose;
 

@@ -20,7 +20,8 @@ public sealed class UITitleController : UIWindowController
     private StateManager<TITLE_STATE>? mStateManager;
     [Child] private readonly UIAnimator mAnimator = null!;
     [Child("Title/Text_Version")] private readonly Text mTextVersion = null!;
-    [Child("Warning/Button_OK", Sound = COMMON_SE_ENTER_01)] private readonly UIButtonController mButtonControllerWarningOK = null!;
+    [Child("Warning/Button_OK", Sound = COMMON_SE_ENTER_01)]
+    private readonly UIButtonController mButtonControllerWarningOK = null!;
     [Child("Title/Button_Title")] private readonly UIButtonController mButtonControllerInputKey = null!;
     private SceneObject? mGameLogoEffectObject, mTitleLoopEffectObject;
     private Action? mFuncNext;

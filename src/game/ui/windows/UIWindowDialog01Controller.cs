@@ -72,7 +72,8 @@ public sealed class UIWindowDialog01Controller : UIWindowController
         mDialogType = dialog_type;
         mAnimator.Play("UI_Window_Dialog_01_Controller_In");
         bool isKnown = dialog_type is >= UI_DIALOG_01_TYPE.BUTTON_01 and <= UI_DIALOG_01_TYPE.CONFIRMATION;
-        bool isOneButton = dialog_type is UI_DIALOG_01_TYPE.BUTTON_01 or UI_DIALOG_01_TYPE.ITEM_HAVE or UI_DIALOG_01_TYPE.PASS_KEY_01;
+        bool isOneButton =
+            dialog_type is UI_DIALOG_01_TYPE.BUTTON_01 or UI_DIALOG_01_TYPE.ITEM_HAVE or UI_DIALOG_01_TYPE.PASS_KEY_01;
         mButtonControllerOK.Object.IsActive = isKnown && isOneButton;
         mButtonControllerLeftOK.Object.IsActive = mButtonControllerRightCancel.Object.IsActive = isKnown && !isOneButton;
         ShowPanel(dialog_type switch
@@ -189,8 +190,9 @@ public sealed class UIWindowDialog01Controller : UIWindowController
     /// <summary>Shows a panel below the message, or none, and leaves the message the rest of the room.</summary>
     private void ShowPanel(SceneObject? panel)
     {
-        foreach (var each in (ReadOnlySpan<SceneObject>)[mItemConsumeRootObject, mItemHaveRootObject, mPassKeyRootObject, mConfirmationRootObject])
-            each.IsActive = each.Is(panel);
+        ReadOnlySpan<SceneObject> panels =
+            [mItemConsumeRootObject, mItemHaveRootObject, mPassKeyRootObject, mConfirmationRootObject];
+        foreach (var each in panels) each.IsActive = each.Is(panel);
         float used = panel?.AddRect().Size.Y ?? 0;
         mTextDialog.Rect.Size = new(mTextDialog.Rect.Size.X, Math.Max(0, room - used));
     }

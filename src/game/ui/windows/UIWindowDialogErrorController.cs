@@ -7,6 +7,7 @@ namespace Quorel;
 public sealed class UIWindowDialogErrorController : UIWindowDialog02Controller
 {
     private const string OpenSound = "Sound/SE/se_01_005_01_2", ButtonSound = "Sound/SE/se_01_001_01_2";
+    private const string StorePage = DefineCommon.APPLICATION_STORE_PAGE_ANDROID;
 
     private DefineUI.UI_DIALOG_ERROR_MOVE_TYPE mMoveType = NONE;
     private Action? mFuncRetry;
@@ -65,7 +66,7 @@ public sealed class UIWindowDialogErrorController : UIWindowDialog02Controller
                 Platform.Quit();
                 break;
             case UPDATE:
-                if (DefineCommon.APPLICATION_STORE_PAGE_ANDROID.Length > 0) Platform.OpenUrl(DefineCommon.APPLICATION_STORE_PAGE_ANDROID);
+                if (StorePage.Length > 0) Platform.OpenUrl(StorePage);
                 Platform.Quit();
                 break;
         }

@@ -1,6 +1,6 @@
 using static Quorel.DefineScene;
 
-namespace Quorel;
+namespace Quorel.Borrowed.Town;
 
 /// <summary>Finds the events of quests that are due. None is yet.</summary>
 public static class EventOccurrenceManager

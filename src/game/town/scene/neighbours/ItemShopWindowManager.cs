@@ -1,4 +1,4 @@
-namespace Quorel;
+namespace Quorel.Borrowed.Town;
 
 /// <summary>The item shop, which has no counter yet, and the player's bag, which has no window.</summary>
 public sealed class ItemShopWindowManager() : ClosedShop(CTownBuildingCategoryData.BUILDING_CATEGORY.SHOP)

@@ -1,4 +1,4 @@
-namespace Quorel;
+namespace Quorel.Borrowed.Town;
 
 /// <summary>The room layout engine, as far as the town's symbol and the player's record speak to it. It places nothing yet.</summary>
 public sealed class LayoutObjectPlacement : Component

@@ -1,6 +1,6 @@
 using static Quorel.DefineUI;
 
-namespace Quorel;
+namespace Quorel.Borrowed.Town;
 
 /// <summary>Explains something the first time the player meets it, a page after the other in the common dialog.</summary>
 public sealed class TutorialManager

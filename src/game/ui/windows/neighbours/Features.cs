@@ -1,9 +1,11 @@
+using static Quorel.CCommonUiText.COMMON_UI_TEXT;
+
 namespace Quorel.Borrowed;
 
 /// <summary>
-/// A feature that its own area will bring. Where it ought to open it closes at once, so that the bars lead back to the game.
+/// A feature that its own area will bring. Until then the player finds a note where it ought to open, and stays where they are.
 /// </summary>
-public abstract class MissingFeature
+public abstract class MissingFeature(CCommonUiText.COMMON_UI_TEXT name)
 {
     private Action? closed;
 
@@ -17,10 +19,10 @@ public abstract class MissingFeature
 
     public void UpdateGame() { }
 
-    protected void Leave() => closed?.Invoke();
+    protected void Knock() => ClosedDoor.Show(UIManager.GetCommonUIText(name), () => closed?.Invoke());
 }
 
-public sealed class TownMapManager : MissingFeature
+public sealed class TownMapManager() : MissingFeature(UI_TEXT_MAP)
 {
     public delegate void DecideDelegate(
         DefineScene.SCENE scene, int town_id, int villager_anchor_id, DefineSanctuary.SANCTUARY_DISTRICT sunctuary);
@@ -29,65 +31,41 @@ public sealed class TownMapManager : MissingFeature
 
     public void Initialize(ClosedDelegate closed_func, DecideDelegate decide_func) => SetFuncClosed(closed_func.Invoke);
 
-    public void OpenTownMap() => Leave();
+    public void OpenTownMap() => Knock();
 }
 
-public sealed class ItemShopWindowManager : MissingFeature
+public sealed class QuestListManager() : MissingFeature(UI_TEXT_QUEST)
 {
-    public delegate void ClosedDelegate();
-
-    public void Initialize(ClosedDelegate closed_func) => SetFuncClosed(closed_func.Invoke);
-
-    public void SetItemHave(bool is_open) => Leave();
-}
-
-public sealed class QuestListManager : MissingFeature
-{
-    public void OpenQuestList() => Leave();
+    public void OpenQuestList() => Knock();
 
     public void SetRePlayParam(int quest_id) { }
 }
 
-public sealed class SpiritMenuManager : MissingFeature
+public sealed class SpiritMenuManager() : MissingFeature(UI_TEXT_SPIRIT)
 {
     public void SetTutorialMode() { }
 
-    public void SetStateTop() => Leave();
+    public void SetStateTop() => Knock();
 }
 
-public sealed class NpcMenuManager : MissingFeature
+public sealed class NpcMenuManager() : MissingFeature(UI_TEXT_VILLAGERS)
 {
-    public void OpenVillagerList() => Leave();
+    public void OpenVillagerList() => Knock();
 }
 
-public sealed class PictureBookTopManager : MissingFeature
+public sealed class PictureBookTopManager() : MissingFeature(UI_TEXT_PICTURE_BOOK)
 {
-    public void SetStateTop() => Leave();
+    public void SetStateTop() => Knock();
 
     public void SetStateSpirit() { }
 }
 
-public sealed class FriendManager : MissingFeature
+public sealed class FriendManager() : MissingFeature(UI_TEXT_FRIEND)
 {
-    public void OpenMenuByMenuBar() => Leave();
+    public void OpenMenuByMenuBar() => Knock();
 }
 
-public sealed class PlayerPhotoWindowManager : MissingFeature
+public sealed class PlayerPhotoWindowManager() : MissingFeature(UI_TEXT_PHOTO_BUTTON)
 {
-    private bool isOpen;
-
-    public void Open(bool render_effect_camera, bool render_ui_camera) => isOpen = true;
-
-    public new void Update()
-    {
-        if (!isOpen) return;
-        isOpen = false;
-        Leave();
-    }
-}
-
-public sealed class TutorialManager
-{
-    /// <summary>Shows nothing, so the tutorial stays to be seen.</summary>
-    public void Open(CTutorialData.TUTORIAL_TYPE tutorial_type, Action? func_close, bool is_able_to_close) { }
+    public void Open(bool render_effect_camera, bool render_ui_camera) => Knock();
 }

@@ -1,0 +1,88 @@
+using FIELD_MISSION = Quorel.CFieldMissionEnum.FIELD_MISSION;
+
+namespace Quorel.Content;
+
+/// <summary>Finds stages that can't be won in time, or whose boards lack what missions, stories and the picture book promise.</summary>
+internal sealed class StageCheck(StageTables tables, StageThings things, Dictionary<int, BuiltBoard> built, ContentOutput output)
+{
+    /// <summary>How much of a stage's turns the bare way may take: the rest is for monsters, trees and chests.</summary>
+    private const float WayShare = 0.5f;
+
+    public void Run()
+    {
+        foreach (var (id, stage) in tables.Rows<CFieldStageData.SFieldStageData>())
+        {
+            // A board that isn't there is a fault of the table that names it.
+            var boards = BoardsOf(stage.mStageLayoutId);
+            if (boards.Count == 0) continue;
+            if (stage.mMinigameEnum == (int)CFieldMinigameEnum.FIELD_MINIGAME_ENUM.NORMAL) CheckWay(boards, stage.mLimitTurn);
+            CheckMission(boards, stage.mMissionId1, stage.mMinigameEnum);
+            CheckMission(boards, stage.mMissionId2, stage.mMinigameEnum);
+            CheckPictureBook(id, boards);
+        }
+        foreach (var map in tables.Rows<CMapData.SMapData>().Values) CheckStory(map);
+    }
+
+    private List<BuiltBoard> BoardsOf(int layout)
+    {
+        var boards = new List<BuiltBoard>();
+        var rows = tables.Rows<CFieldStageLayoutData.SFieldStageLayoutData>();
+        for (; built.TryGetValue(layout, out var board) && !boards.Contains(board); layout = rows[layout].mNextStageLayoutId)
+            boards.Add(board);
+        return boards;
+    }
+
+    private void CheckWay(List<BuiltBoard> boards, int limit)
+    {
+        float turns = 0;
+        foreach (var board in boards)
+        {
+            bool isLast = board == boards[^1];
+            if (board.End is not { } end || end.mHexParam.mIsClear != isLast) Fault(board, isLast ? "the stage has no goal" : "no way leads on");
+            else if (board.Turns() is { } way) turns += way + 1;
+            else Fault(board, "nobody gets from the start to the end");
+        }
+        if (turns > limit * WayShare) Fault(boards[0], $"the way through the stage takes about {turns:0} of its {limit} turns");
+    }
+
+    private void CheckMission(List<BuiltBoard> boards, int id, int minigame)
+    {
+        if (minigame != 0 || !tables.Rows<CFieldMissionData.SFieldMissionData>().TryGetValue(id, out var mission)) return;
+        int trees = boards.Sum(static b => b.Map.mTotalTreeNum), boxes = boards.Sum(static b => b.Map.mTotalTreasureBoxNum);
+        string? fault = (FIELD_MISSION)mission.mFieldMission switch
+        {
+            FIELD_MISSION.ALL_TREE when trees == 0 => "no tree",
+            FIELD_MISSION.TOTAL_TREE when trees < mission.mNumber => $"only {trees} of {mission.mNumber} trees",
+            FIELD_MISSION.ALL_TREASURE when boxes == 0 => "no chest",
+            FIELD_MISSION.SUBJUGATION_BOSS or FIELD_MISSION.SUBJUGATION_MONSTER when !Lives(boards, mission.mMonsterId) =>
+                "no " + things.NameOfMonster(mission.mMonsterId),
+            _ => null,
+        };
+        if (fault is not null) Fault(boards[0], $"the stage has {fault} for its mission {id}");
+    }
+
+    private void CheckPictureBook(int stage, List<BuiltBoard> boards)
+    {
+        foreach (var (id, m) in tables.Rows<CMonsterData.SMonsterData>())
+        {
+            int[] homes = [m.mStageId1, m.mStageId2, m.mStageId3, m.mStageId4, m.mStageId5, m.mStageId6];
+            if (homes.Contains(stage) && !Lives(boards, id))
+                Fault(boards[0], $"the picture book says that {things.NameOfMonster(id)} lives here");
+        }
+    }
+
+    private static bool Lives(List<BuiltBoard> boards, int monster) => boards.Exists(b => b.Map.mListEnemyId.Contains(monster));
+
+    /// <summary>Where stories are told, people come and go along the row of the goal.</summary>
+    private void CheckStory(CMapData.SMapData place)
+    {
+        if (!tables.Rows<CFieldStageData.SFieldStageData>().TryGetValue(place.mFieldStageId, out var stage)) return;
+        if (BoardsOf(stage.mStageLayoutId).ElementAtOrDefault(place.mStratum - 1) is not { End: { } end } board) return;
+        int row = end.mHexParam.mHexZ, column = end.mHexParam.mHexX;
+        var wrong = board.Map.mListHexData.Find(h =>
+            h.mFlagObstacle1 && h.mHexParam.mHexZ == row && Math.Abs(h.mHexParam.mHexX - column) <= 3);
+        if (wrong is not null) Fault(board, "people in a story would run into what stands in the goal's row");
+    }
+
+    private void Fault(BuiltBoard board, string message) => output.Fault(board.File, board.Line, message);
+}

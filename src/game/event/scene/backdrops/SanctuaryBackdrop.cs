@@ -1,0 +1,38 @@
+namespace Quorel;
+
+using static DefineSanctuary;
+
+/// <summary>A district of the sanctuary; farm and mine have a keeper who can talk.</summary>
+internal sealed class SanctuaryBackdrop(SANCTUARY_DISTRICT district) : EventBackdrop
+{
+    private SanctuaryGameManager sanctuary = null!;
+
+    public override string Name => "SanctuaryGameManager";
+
+    public override void Load(SceneObject root)
+    {
+        sanctuary = root.Add<SanctuaryGameManager>();
+        sanctuary.LoadResource((int)district);
+    }
+
+    public override bool Build()
+    {
+        sanctuary.SetCutSceneFlag(true);
+        sanctuary.Initialize((int)district);
+        return true;
+    }
+
+    public void LetKeeperTalk(bool isTalking)
+    {
+        if (district == SANCTUARY_DISTRICT.HOKORA) return;
+        if (isTalking) sanctuary.StartCharacterTalkAnimation((int)district);
+        else sanctuary.StopCharacterTalkAnimation((int)district);
+    }
+
+    public override void Release() => EffectManager.Release(district switch
+    {
+        SANCTUARY_DISTRICT.HOKORA => CEffectDefine.EFFECT_ENUM.HOKORA,
+        SANCTUARY_DISTRICT.FARM => CEffectDefine.EFFECT_ENUM.FARM,
+        _ => CEffectDefine.EFFECT_ENUM.MINE,
+    });
+}

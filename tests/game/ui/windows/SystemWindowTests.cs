@@ -1,0 +1,124 @@
+using static Quorel.DefineUI.UI_CALL_DEFINITION;
+
+namespace Quorel.Tests.Game;
+
+public sealed class SystemWindowTests(StagedGame game) : IClassFixture<StagedGame>
+{
+    private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
+
+    [Fact]
+    public void AnOpenWindowAtRestAllocatesNothing()
+    {
+        // The first time, tables and letters are still being taken in.
+        for (int time = 0; time < 2; time++)
+        {
+            foreach (string name in WindowCases.Names)
+            {
+                game.Open(name);
+                game.Host.Run(1.5f);
+                int busyFrames = 0;
+                for (int i = 0; i < 15; i++)
+                {
+                    long before = GC.GetAllocatedBytesForCurrentThread();
+                    game.Host.Step();
+                    if (GC.GetAllocatedBytesForCurrentThread() > before) busyFrames++;
+                }
+                // The title lives on behind the windows, and may want something now and then.
+                Assert.True(time == 0 || busyFrames < 3, $"{name}: {busyFrames} of 15 frames allocate");
+            }
+        }
+        game.Open("nothing");
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(53)]
+    [InlineData(59)]
+    [InlineData(100)]
+    public void LookingAtTheSettingsChangesNothing(int volume)
+    {
+        var settings = Player.GetConfigurationParam();
+        settings.mVolumeBGM = settings.mVolumeSE = volume;
+        Player.SetConfigurationParam(settings);
+        var manager = new PlayerConfigurationManager();
+        manager.Initialize();
+        manager.Open();
+        game.Host.Run(0.5f);
+        game.Host.Key(Key.Escape);
+
+        Assert.True(UIManager.IsClosed(CONFIGURATION));
+        Assert.Equal(settings, Player.GetConfigurationParam());
+    }
+
+    [Fact]
+    public void VolumesThatWereTriedOutAreForgotten()
+    {
+        var settings = Player.GetConfigurationParam();
+        settings.mVolumeBGM = 40;
+        Player.SetConfigurationParam(settings);
+        var manager = new PlayerConfigurationManager();
+        manager.Initialize();
+        manager.Open();
+        UIManager.Open<UIConfigurationManager>()!.GetConfigurationController().OnValueChangedVolumeBGM(0.9f);
+        Assert.Equal(0.9f, SoundManager.mBGMVolumeMaster);
+        game.Host.Run(0.5f);
+        game.Host.Key(Key.Escape);
+        game.Host.Run(0.5f);
+        game.Host.Tap("UI_Window_Dialog_02/Controller/Button_Cancel");
+
+        Assert.True(UIManager.IsClosed(CONFIGURATION));
+        Assert.Equal(40, Player.GetConfigurationParam().mVolumeBGM);
+        Assert.Equal(0.4f, SoundManager.mBGMVolumeMaster);
+    }
+
+    /// <summary>Lengths come from scripts, also without any.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(0, true)]
+    [InlineData(0.5f, false)]
+    [InlineData(0.5f, true)]
+    public void PagesTurnAndThenTheWindowCloses(float fade, bool isAuto)
+    {
+        bool isClosedByPlayer = false;
+        var words = UIManager.Open<UIFullScreenTextManager>()!.GetUIFullScreenTextController();
+        words.SetCloseAction(() => isClosedByPlayer = true);
+        words.AddMessage("one", 0);
+        words.AddMessage("two", 0);
+        words.SetTimeFade(fade);
+        words.SetIsAuto(isAuto);
+        words.SetTimeNextPaging(0.5f);
+        words.SetStateWriting();
+        var seen = new List<string>();
+        for (int i = 0; i < 20 && !UIManager.IsClosed(FULLSCREEN_MESSAGE); i++)
+        {
+            game.Host.Run(0.25f);
+            string shown = words.Object.GetBelow<Text>()!.Value;
+            if (shown.Length > 0 && !seen.Contains(shown)) seen.Add(shown);
+            if (!isAuto && i % 4 == 3) game.Host.Tap(480, 270);
+        }
+        Assert.True(UIManager.IsClosed(FULLSCREEN_MESSAGE));
+        Assert.Equal(["one", "two"], seen);
+        Assert.Equal(!isAuto, isClosedByPlayer);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.5f)]
+    public void ASheetReachesItsColourAndGoesAgain(float seconds)
+    {
+        var sheet = UIManager.Open<UIFullScreenManager>()!.GetUIFullScreenController();
+        var colour = new Colour(0.2f, 0.4f, 0.6f, 0.8f);
+        sheet.SetColor(colour);
+        sheet.SetTimeFade(seconds);
+        sheet.SetStateMove();
+        game.Host.Run(seconds + 0.2f);
+        Assert.False(sheet.IsMoving());
+        var shown = sheet.Object.GetBelow<Image>()!.Colour;
+        Assert.True(MathF.Abs(shown.R - colour.R) < 0.01f && MathF.Abs(shown.A - colour.A) < 0.01f, shown.ToString());
+
+        sheet.SetTimeFade(seconds);
+        sheet.SetStateStopFilter();
+        game.Host.Run(seconds + 0.2f);
+        Assert.True(UIManager.IsClosed(FULLSCREEN_FILTER));
+    }
+}
