@@ -2,7 +2,7 @@ using System.IO.Compression;
 
 namespace Quorel.Content;
 
-/// <summary>Packs assets into an <see cref="Archive"/>, as they are given out one package at a time.</summary>
+/// <summary>Packs assets into a ZIP in which "Kind/path" names each, as they are given out one package at a time.</summary>
 public static class ArchivePacker
 {
     /// <param name="name">The name that the archive will carry.</param>
@@ -13,7 +13,7 @@ public static class ArchivePacker
         {
             foreach (var (kind, path) in assets.OrderBy(static a => a.Kind).ThenBy(static a => a.Path, StringComparer.Ordinal))
             {
-                var entry = zip.CreateEntry(Archive.EntryOf(kind, path), CompressionLevel.Fastest);
+                var entry = zip.CreateEntry($"{kind}/{path}", CompressionLevel.Fastest);
                 // The same assets give the same bytes, and so the same checksum.
                 entry.LastWriteTime = new DateTimeOffset(2000, 1, 1, 0, 0, 0, TimeSpan.Zero);
                 using var target = entry.Open();

@@ -5,7 +5,8 @@ namespace Quorel.Content;
 /// <summary>Remembers from one build to the next what was made of which sources: a line a fact, columns between tabs.</summary>
 internal static class BuildMemory
 {
-    private const string Head = "quorel content 1";
+    /// <summary>Another number here makes everything anew: for when assets are stored in another way.</summary>
+    private const string Head = "quorel content 2";
 
     /// <summary>The items of the last build by kind and name; none after a build of another form.</summary>
     public static Dictionary<(string Kind, string Name), BuiltItem> Load(string file)

@@ -52,6 +52,8 @@ internal sealed class Vocabulary
             names[kind] = new(StringComparer.OrdinalIgnoreCase);
             foreach (string name in Enum.GetNames(type)) names[kind].Add(name, Convert.ToInt32(Enum.Parse(type, name)));
         }
+        // Monsters have motions of their own, with other names.
+        foreach (var motion in Enum.GetValues<CMonsterActionEnum.MONSTER_ACTION>()) names["motion"].TryAdd(motion.ToString(), (int)motion);
         foreach (var (kind, list) in lists)
         {
             names[kind] = new(StringComparer.OrdinalIgnoreCase);

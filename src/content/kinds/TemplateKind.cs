@@ -10,7 +10,14 @@ namespace Quorel.Content;
 /// </summary>
 public sealed class TemplateKind : IContentKind
 {
-    private static readonly int version = FindVersion();
+    private static readonly int version;
+
+    // A constructor, not a mere initial value: templates are read before anybody asks for the version.
+    static TemplateKind()
+    {
+        ComponentType.Register(Assembly.Load("Quorel.Game"));
+        version = FindVersion();
+    }
 
     public int Version => version;
 
@@ -30,7 +37,6 @@ public sealed class TemplateKind : IContentKind
     /// <summary>Templates are checked again as soon as any component has other settings than before.</summary>
     private static int FindVersion()
     {
-        ComponentType.Register(Assembly.Load("Quorel.Game"));
         var code = new StringBuilder("1");
         foreach (var type in ComponentType.All.OrderBy(static t => t.Type.FullName, StringComparer.Ordinal))
         {

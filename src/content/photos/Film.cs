@@ -11,8 +11,8 @@ internal sealed class Film
     /// <summary>Points along the side of a pixel.</summary>
     private const int Fineness = 3;
 
-    /// <summary>Width of the ink in UI units: round the whole, and inside.</summary>
-    private const float Pen = 3.2f, FinePen = 1.7f;
+    /// <summary>Width of the ink inside, in UI units.</summary>
+    private const float FinePen = 1.7f;
 
     /// <summary>How far a surface may turn away from the light before it lies in the shade.</summary>
     private const float Shadow = -0.12f;
@@ -39,6 +39,9 @@ internal sealed class Film
     public int Width { get; }
 
     public int Height { get; }
+
+    /// <summary>Width of the ink round the whole, in UI units; what has many gaps wants a finer one.</summary>
+    public float Pen { get; init; } = 3.2f;
 
     /// <summary>Points of the film a UI unit.</summary>
     public float PixelsPerUnit { get; }

@@ -10,18 +10,9 @@ internal sealed unsafe class GpuCanvas
 
     private GpuCanvas(GraphicsDevice device)
     {
-        Array = device.CreateVertexArray();
         vertices = device.CreateBuffer();
         indices = device.CreateBuffer();
-        var gl = device.GL;
-        device.UseVertexArray(Array);
-        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertices.Name);
-        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, indices.Name);
-        uint size = (uint)sizeof(CanvasVertex);
-        gl.VertexAttribPointer(0, 2, VertexAttribPointerType.Float, false, size, (void*)0);
-        gl.VertexAttribPointer(1, 2, VertexAttribPointerType.Float, false, size, (void*)8);
-        gl.VertexAttribPointer(2, 4, VertexAttribPointerType.UnsignedByte, true, size, (void*)16);
-        for (uint i = 0; i < 3; i++) gl.EnableVertexAttribArray(i);
+        Array = device.CreateVertexArray(vertices, indices, VertexInput.Vector2, VertexInput.Vector2, VertexInput.Colour);
     }
 
     public GpuName Array { get; }

@@ -10,20 +10,10 @@ internal sealed unsafe class GpuMesh
 
     private GpuMesh(GraphicsDevice device)
     {
-        Array = device.CreateVertexArray();
         vertices = device.CreateBuffer();
         indices = device.CreateBuffer();
-        var gl = device.GL;
-        device.UseVertexArray(Array);
-        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertices.Name);
-        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, indices.Name);
-        uint size = (uint)sizeof(MeshVertex);
-        gl.VertexAttribPointer(0, 3, VertexAttribPointerType.Float, false, size, (void*)0);
-        gl.VertexAttribPointer(1, 3, VertexAttribPointerType.Float, false, size, (void*)12);
-        gl.VertexAttribPointer(2, 2, VertexAttribPointerType.Float, false, size, (void*)24);
-        gl.VertexAttribPointer(3, 4, VertexAttribPointerType.UnsignedByte, true, size, (void*)32);
-        gl.VertexAttribIPointer(4, 4, VertexAttribIType.UnsignedByte, size, (void*)36);
-        for (uint i = 0; i < 5; i++) gl.EnableVertexAttribArray(i);
+        Array = device.CreateVertexArray(vertices, indices,
+            VertexInput.Vector3, VertexInput.Vector3, VertexInput.Vector2, VertexInput.Colour, VertexInput.Bytes);
     }
 
     public GpuName Array { get; }

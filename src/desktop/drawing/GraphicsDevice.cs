@@ -3,6 +3,19 @@ using Silk.NET.OpenGL;
 
 namespace Quorel.Desktop;
 
+/// <summary>A part of a corner as programs read it.</summary>
+internal enum VertexInput
+{
+    Vector2,
+    Vector3,
+
+    /// <summary>Four bytes, read as 0 to 1.</summary>
+    Colour,
+
+    /// <summary>Four bytes, read as they are.</summary>
+    Bytes,
+}
+
 /// <summary>How something takes its place among what stands there already.</summary>
 internal enum Layering
 {
@@ -20,7 +33,7 @@ internal enum Layering
 /// OpenGL with a memory: what is set already is not set again, and graphics memory that nobody holds any more is freed on
 /// this thread.
 /// </summary>
-internal sealed class GraphicsDevice(GL gl)
+internal sealed unsafe class GraphicsDevice(GL gl)
 {
     /// <summary>The last texture unit that pictures use.</summary>
     private const int Units = 8;
@@ -38,6 +51,37 @@ internal sealed class GraphicsDevice(GL gl)
     public GpuName CreateBuffer() => new(this, GpuKind.Buffer, GL.GenBuffer());
 
     public GpuName CreateVertexArray() => new(this, GpuKind.VertexArray, GL.GenVertexArray());
+
+    /// <summary>Joins corners and the indices of their triangles, and tells how to read a corner.</summary>
+    /// <param name="inputs">The parts of a corner in their order, without gaps.</param>
+    public GpuName CreateVertexArray(GpuName vertices, GpuName indices, params ReadOnlySpan<VertexInput> inputs)
+    {
+        var array = CreateVertexArray();
+        UseVertexArray(array);
+        GL.BindBuffer(BufferTargetARB.ArrayBuffer, vertices.Name);
+        GL.BindBuffer(BufferTargetARB.ElementArrayBuffer, indices.Name);
+        uint size = 0, at = 0;
+        foreach (var input in inputs) size += SizeOf(input);
+        for (uint i = 0; i < inputs.Length; i++)
+        {
+            var input = inputs[(int)i];
+            switch (input)
+            {
+                case VertexInput.Bytes:
+                    GL.VertexAttribIPointer(i, 4, VertexAttribIType.UnsignedByte, size, (void*)at);
+                    break;
+                case VertexInput.Colour:
+                    GL.VertexAttribPointer(i, 4, VertexAttribPointerType.UnsignedByte, true, size, (void*)at);
+                    break;
+                default:
+                    GL.VertexAttribPointer(i, (int)SizeOf(input) / sizeof(float), VertexAttribPointerType.Float, false, size, (void*)at);
+                    break;
+            }
+            GL.EnableVertexAttribArray(i);
+            at += SizeOf(input);
+        }
+        return array;
+    }
 
     public GpuName CreateFramebuffer() => new(this, GpuKind.Framebuffer, GL.GenFramebuffer());
 
@@ -115,6 +159,8 @@ internal sealed class GraphicsDevice(GL gl)
         isMirrored = mirrored;
         showsBacks = backs;
     }
+
+    private static uint SizeOf(VertexInput input) => input switch { VertexInput.Vector2 => 8, VertexInput.Vector3 => 12, _ => 4 };
 
     private void Switch(EnableCap ability, bool on)
     {

@@ -44,7 +44,7 @@ internal sealed unsafe class ModelPainter(GraphicsDevice device, TextureStore te
         var gl = device.GL;
         gl.ActiveTexture(TextureUnit.Texture0 + PlacesUnit);
         gl.BindTexture(TextureTarget.TextureBuffer, placesTexture.Name);
-        gl.TexBuffer(TextureTarget.TextureBuffer, SizedInternalFormat.Rgba32f, places.Name);
+        gl.TexBuffer(TextureTarget.TextureBuffer, SizedInternalFormat.Rgba32f, places.Buffer.Name);
     }
 
     public void Draw(int number)

@@ -57,17 +57,8 @@ internal sealed unsafe class QuadPainter : IPainter, IDisposable
         program = new(device, ViewBlock.Source + Source, "", ["position", "uv", "colour"], ["picture"]);
         coverPlace = program.Find("cover");
         corners = new(device, BufferTargetARB.ArrayBuffer);
-        array = device.CreateVertexArray();
         indices = device.CreateBuffer();
-        var gl = device.GL;
-        device.UseVertexArray(array);
-        gl.BindBuffer(BufferTargetARB.ArrayBuffer, corners.Name);
-        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, indices.Name);
-        uint size = (uint)sizeof(ParticleVertex);
-        gl.VertexAttribPointer(0, 3, VertexAttribPointerType.Float, false, size, (void*)0);
-        gl.VertexAttribPointer(1, 2, VertexAttribPointerType.Float, false, size, (void*)12);
-        gl.VertexAttribPointer(2, 4, VertexAttribPointerType.UnsignedByte, true, size, (void*)20);
-        for (uint i = 0; i < 3; i++) gl.EnableVertexAttribArray(i);
+        array = device.CreateVertexArray(corners.Buffer, indices, VertexInput.Vector3, VertexInput.Vector2, VertexInput.Colour);
     }
 
     /// <summary>Whom the quads face, and the way to the sun that it sees.</summary>

@@ -5,10 +5,9 @@ namespace Quorel.Desktop;
 /// <summary>Values gathered for one picture and handed to the graphics card in one piece.</summary>
 internal sealed unsafe class StreamBuffer<T>(GraphicsDevice device, BufferTargetARB target) where T : unmanaged
 {
-    private readonly GpuName buffer = device.CreateBuffer();
     private T[] items = new T[1024];
 
-    public uint Name => buffer.Name;
+    public GpuName Buffer { get; } = device.CreateBuffer();
 
     public int Count { get; private set; }
 
@@ -28,7 +27,7 @@ internal sealed unsafe class StreamBuffer<T>(GraphicsDevice device, BufferTarget
 
     public void Upload()
     {
-        device.GL.BindBuffer(target, buffer.Name);
+        device.GL.BindBuffer(target, Buffer.Name);
         fixed (T* data = items)
         {
             device.GL.BufferData(target, (nuint)(Count * sizeof(T)), data, BufferUsageARB.StreamDraw);

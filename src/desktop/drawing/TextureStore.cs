@@ -32,7 +32,7 @@ internal sealed unsafe class TextureStore
             device.UseTexture(unit, TargetOf(target).Picture.Texture);
             return;
         }
-        texture = texture?.Pixels is null ? white : texture;
+        texture ??= white;
         var data = texture.RendererData as Data;
         if (data?.Name.Device != device || data.Version != texture.Version) data = Upload(texture, unit, data);
         device.UseTexture(unit, data.Name.Name);
@@ -55,24 +55,36 @@ internal sealed unsafe class TextureStore
         var (first, count) = texture.TakeChangedRows();
         device.UseTexture(unit, data!.Name.Name);
         gl.ActiveTexture(TextureUnit.Texture0 + unit);
+        var (storage, format, pixelSize) = texture.IsWhite
+            ? (InternalFormat.R8, PixelFormat.Red, 1) : (InternalFormat.Rgba8, PixelFormat.Rgba, 4);
         fixed (byte* pixels = texture.Pixels)
         {
             if (isNew)
             {
-                gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)texture.Width, (uint)texture.Height, 0,
-                    PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
+                // First how it is read: the card then makes room for the smaller copies at once.
                 SetSampling(gl, texture.Repeats, texture.Shrinks);
+                if (texture.IsWhite) ReadAsWhite(gl);
+                gl.TexImage2D(TextureTarget.Texture2D, 0, storage, (uint)texture.Width, (uint)texture.Height, 0,
+                    format, PixelType.UnsignedByte, pixels);
             }
             else if (count > 0)
             {
                 gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, first, (uint)texture.Width, (uint)count,
-                    PixelFormat.Rgba, PixelType.UnsignedByte, pixels + first * texture.Width * 4);
+                    format, PixelType.UnsignedByte, pixels + first * texture.Width * pixelSize);
             }
         }
         if (texture.Shrinks) gl.GenerateMipmap(TextureTarget.Texture2D);
         data.Version = texture.Version;
         texture.RendererData = data;
         return data;
+    }
+
+    /// <summary>Takes the one stored number for all four: white with alpha multiplied in.</summary>
+    private static void ReadAsWhite(GL gl)
+    {
+        int* all = stackalloc int[4];
+        new Span<int>(all, 4).Fill((int)GLEnum.Red);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureSwizzleRgba, all);
     }
 
     private sealed class Data(GpuName name)

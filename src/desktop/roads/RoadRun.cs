@@ -8,7 +8,7 @@ namespace Quorel.Desktop;
 internal sealed class RoadRun(DesktopHost host, FrameFigures figures, string folder) : IRoadCamera
 {
     /// <summary>How often a photographed frame is drawn again to learn what drawing takes.</summary>
-    private const int Measurements = 10;
+    private const int Measurements = 3;
 
     /// <returns>The exit code: 0, or 1 when a step failed.</returns>
     /// <exception cref="DesktopException">The road can't be read, or the program can't start.</exception>

@@ -6,8 +6,7 @@ namespace Quorel.Engine;
 /// Makes assets from the bytes of its sources and remembers them weakly: whoever uses an asset keeps it alive, and as long
 /// as it lives, everybody gets the same one.
 /// </summary>
-/// <param name="outer">Asked for what this store doesn't have itself.</param>
-internal sealed class AssetStore(AssetStore? outer = null)
+internal sealed class AssetStore
 {
     private const string EnglishEnding = "_en";
     private const string MaskEnding = "_m";
@@ -23,13 +22,6 @@ internal sealed class AssetStore(AssetStore? outer = null)
     private readonly HashSet<(AssetKind, string)> underWay = [];
 
     public void Mount(IAssetSource source) => sources.Insert(0, source);
-
-    /// <summary>Lets go of the sources; assets that are in use live on.</summary>
-    public void Close()
-    {
-        sources.Clear();
-        known.Clear();
-    }
 
     /// <summary>The asset, or none with a word in the log.</summary>
     public object? Load(Type type, string path)
@@ -69,7 +61,7 @@ internal sealed class AssetStore(AssetStore? outer = null)
         return slash < 0 ? null : (Get(AssetKind.Sheet, path[..slash]) as SpriteSheet)?.Find(path[(slash + 1)..]);
     }
 
-    private bool Has(AssetKind kind, string path) => sources.Exists(s => s.Has(kind, path)) || (outer?.Has(kind, path) ?? false);
+    private bool Has(AssetKind kind, string path) => sources.Exists(s => s.Has(kind, path));
 
     private object? Get(AssetKind kind, string path)
     {
@@ -78,7 +70,7 @@ internal sealed class AssetStore(AssetStore? outer = null)
         {
             if (source.Has(kind, path)) return Make(source, kind, path);
         }
-        return outer?.Get(kind, path);
+        return null;
     }
 
     private object? Make(IAssetSource source, AssetKind kind, string path)

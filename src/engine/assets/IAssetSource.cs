@@ -1,6 +1,6 @@
 namespace Quorel.Engine;
 
-/// <summary>Where the bytes of assets lie: a built content folder or an archive.</summary>
+/// <summary>Where the bytes of assets lie: a built content folder or a package.</summary>
 public interface IAssetSource
 {
     bool Has(AssetKind kind, string path);

@@ -1,5 +1,3 @@
-using System.IO.Compression;
-
 namespace Quorel.Engine;
 
 /// <summary>How textures and the sprites on them are stored.</summary>
@@ -13,7 +11,7 @@ public static class PictureFile
         writer.Write(texture.Height);
         writer.Write(texture.Repeats);
         writer.Write(texture.Shrinks);
-        using (var packed = new BrotliStream(stream, CompressionLevel.Optimal, leaveOpen: true)) packed.Write(texture.Pixels);
+        PackedTexture.Pack(texture.Pixels, writer);
         return stream.ToArray();
     }
 
@@ -24,10 +22,7 @@ public static class PictureFile
         int width = reader.ReadInt32(), height = reader.ReadInt32();
         bool repeats = reader.ReadBoolean(), shrinks = reader.ReadBoolean();
         if (width is < 1 or > 16384 || height is < 1 or > 16384) throw new InvalidDataException("its size makes no sense");
-        byte[] pixels = GC.AllocateUninitializedArray<byte>(width * height * 4);
-        using var packed = new BrotliStream(stream, CompressionMode.Decompress);
-        packed.ReadExactly(pixels);
-        return new Texture(name, width, height, pixels) { Repeats = repeats, Shrinks = shrinks };
+        return new PackedTexture(name, width, height, data.AsMemory((int)stream.Position)) { Repeats = repeats, Shrinks = shrinks };
     }
 
     public static byte[] Write(IReadOnlyCollection<Sprite> sprites)

@@ -18,7 +18,10 @@ public class Texture(string name, int width, int height, byte[]? pixels = null)
     public int Height { get; } = height;
 
     /// <summary>The bytes; none for a picture that only the graphics card holds, like a camera's target.</summary>
-    public byte[]? Pixels { get; } = pixels;
+    public virtual byte[]? Pixels { get; } = pixels;
+
+    /// <summary>White that is more or less opaque, like letters: a byte a pixel instead of four.</summary>
+    public bool IsWhite { get; init; }
 
     /// <summary>Repeat beyond the edges instead of stretching the last row.</summary>
     public bool Repeats { get; init; }
@@ -57,7 +60,7 @@ public class Texture(string name, int width, int height, byte[]? pixels = null)
     public byte[] ToPng()
     {
         if (Pixels is null) throw new InvalidOperationException($"The pixels of {Name} must first be read.");
-        var info = new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        var info = new SKImageInfo(Width, Height, IsWhite ? SKColorType.Alpha8 : SKColorType.Rgba8888, SKAlphaType.Premul);
         var handle = GCHandle.Alloc(Pixels, GCHandleType.Pinned);
         try
         {

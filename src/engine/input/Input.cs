@@ -43,19 +43,6 @@ public static class Input
 
     internal static uint HeldKeys { get; set; }
 
-    /// <summary>Finds a finger by its number.</summary>
-    public static bool TryGetTouch(int finger, out Touch touch)
-    {
-        foreach (var candidate in Touches)
-        {
-            if (candidate.Finger != finger) continue;
-            touch = candidate;
-            return true;
-        }
-        touch = default;
-        return false;
-    }
-
     public static bool IsPressed(Key key) => Pressed == key;
 
     public static bool IsHeld(Key key) => (HeldKeys & 1u << (int)key) != 0;

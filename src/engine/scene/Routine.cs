@@ -10,7 +10,7 @@ public interface IAwaited
 
 /// <summary>
 /// A C# iterator that goes on once a frame. It may yield null (the next frame), <see cref="Wait"/>, another routine or a
-/// web request. It ends with its owner; its finally blocks run exactly once.
+/// web request. It goes on while its owner is hidden and ends with it; its finally blocks run exactly once.
 /// </summary>
 public sealed class Routine : IAwaited
 {
@@ -64,32 +64,27 @@ public sealed class Routine : IAwaited
         try
         {
             goesOn = steps.MoveNext();
+            // One that has ended itself waits for nothing more.
+            if (goesOn && !IsDone) awaited = Find(steps.Current);
         }
         catch (Exception fault) when (Scene.Tolerates(fault))
         {
+            goesOn = false;
             Log.Error($"Routine of {owner.GetType().Name} on {owner.Object.Path}: {fault}");
         }
         isRunning = false;
         pausedIn = Clock.Frame;
-        if (IsDone)
-        {
-            End();
-        }
-        else if (!goesOn)
-        {
-            Stop();
-        }
-        else
-        {
-            awaited = steps.Current switch
-            {
-                null => null,
-                IAwaited other => other,
-                IEnumerator inner => Start(owner, inner),
-                var unknown => throw new InvalidOperationException($"A routine can't wait for a {unknown.GetType().Name}."),
-            };
-        }
+        if (IsDone) End();
+        else if (!goesOn) Stop();
     }
+
+    private IAwaited? Find(object? wanted) => wanted switch
+    {
+        null => null,
+        IAwaited other => other,
+        IEnumerator inner => Start(owner, inner),
+        _ => throw new InvalidOperationException($"A routine can't wait for a {wanted.GetType().Name}."),
+    };
 
     private void End()
     {

@@ -66,14 +66,17 @@ public static class Scene
     /// <summary>Runs everything between the devices' news and drawing.</summary>
     internal static void Step(Action dispatchPointerEvents)
     {
+        // What one stretch makes has its start before the next.
         dispatchPointerEvents();
         RunStarts();
         stepping.Run(beforeThisFrame: true);
         RunStarts();
         RunRoutines();
+        RunStarts();
         animating.Run();
         RunStarts();
         lateStepping.Run();
+        RunStarts();
         settling.Run();
     }
 
@@ -103,7 +106,7 @@ public static class Scene
         foreach (var stretch in Stretches) stretch.Remove();
     }
 
-    /// <summary>Calls every component that is enabled, hidden ones too: for news of the whole program.</summary>
+    /// <summary>Calls the components of all shown objects, also those that are switched off: for news of the whole program.</summary>
     internal static void Tell(Action<Component> news)
     {
         foreach (var component in All<Component>()) component.Guard(() => news(component));

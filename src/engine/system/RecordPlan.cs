@@ -9,27 +9,24 @@ internal sealed class RecordPlan
 {
     private static readonly ConcurrentDictionary<Type, RecordPlan?> known = [];
 
-    private readonly Dictionary<string, Member> byName;
+    // Looked at when they are first needed, since a record may hold a list of its own kind.
+    private readonly Lazy<Member[]> members;
+    private readonly Lazy<Dictionary<string, Member>> byName;
 
     private RecordPlan(Type type)
     {
         Type = type;
-        // Entered before the members are looked at: a record may hold a list of its own kind.
-        known[type] = this;
-        Members = [.. Fields(type).Where(IsWritten).Select(static f => new Member(f))];
-        byName = Members.ToDictionary(static m => m.Field.Name);
+        members = new(() => [.. Fields(type).Where(IsWritten).Select(static f => new Member(f))]);
+        byName = new(() => Members.ToDictionary(static m => m.Field.Name));
     }
 
     public Type Type { get; }
 
-    public Member[] Members { get; }
+    public Member[] Members => members.Value;
 
     /// <summary>The plan of a marked record type; none for all others.</summary>
-    public static RecordPlan? Of(Type type)
-    {
-        if (known.TryGetValue(type, out var plan)) return plan;
-        return type.IsDefined(typeof(SavedRecordAttribute)) ? new RecordPlan(type) : known[type] = null;
-    }
+    public static RecordPlan? Of(Type type) =>
+        known.GetOrAdd(type, static t => t.IsDefined(typeof(SavedRecordAttribute)) ? new RecordPlan(t) : null);
 
     /// <summary>What a list or a one-dimensional array holds; none for every other type.</summary>
     public static Type? ItemType(Type type)
@@ -38,7 +35,7 @@ internal sealed class RecordPlan
         return type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0] : null;
     }
 
-    public Member? Find(ref Utf8JsonReader reader) => byName.GetValueOrDefault(reader.GetString()!);
+    public Member? Find(ref Utf8JsonReader reader) => byName.Value.GetValueOrDefault(reader.GetString()!);
 
     private static IEnumerable<FieldInfo> Fields(Type type)
     {

@@ -17,7 +17,9 @@ public static class SafeFile
         }
         if (backupPath is not null && File.Exists(path) && (isWhole?.Invoke(path) ?? true))
         {
-            File.Move(path, backupPath, overwrite: true);
+            // At no moment there is no file.
+            File.Replace(aside, path, backupPath);
+            return;
         }
         File.Move(aside, path, overwrite: true);
     }

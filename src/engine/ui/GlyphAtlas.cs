@@ -3,14 +3,15 @@ using System.Runtime.InteropServices;
 namespace Quorel.Engine;
 
 /// <summary>A texture that letters are painted into as they are needed, on shelves of like height.</summary>
-internal sealed class GlyphAtlas(int size)
-    : Texture("letters", size, size, GC.AllocateArray<byte>(size * size * 4, pinned: true))
+internal sealed class GlyphAtlas : Texture
 {
     /// <summary>Free pixels beside each letter, so that none bleeds into its neighbour.</summary>
     private const int Gap = 1;
 
     private readonly List<Shelf> shelves = [];
     private int usedHeight;
+
+    public GlyphAtlas(int size) : base("letters", size, size, GC.AllocateArray<byte>(size * size, pinned: true)) => IsWhite = true;
 
     /// <summary>Finds room for a letter; false when the atlas is full.</summary>
     public bool TryReserve(int width, int height, out (int X, int Y) place)

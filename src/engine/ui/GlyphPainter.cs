@@ -28,8 +28,8 @@ internal sealed class GlyphPainter
     private GlyphPainter()
     {
         Atlas = new GlyphAtlas(AtlasSize);
-        var format = new SKImageInfo(AtlasSize, AtlasSize, SKColorType.Rgba8888, SKAlphaType.Premul);
-        surface = SKSurface.Create(format, Marshal.UnsafeAddrOfPinnedArrayElement(Atlas.Pixels!, 0), AtlasSize * 4);
+        var format = new SKImageInfo(AtlasSize, AtlasSize, SKColorType.Alpha8, SKAlphaType.Premul);
+        surface = SKSurface.Create(format, Marshal.UnsafeAddrOfPinnedArrayElement(Atlas.Pixels!, 0), AtlasSize);
     }
 
     /// <summary>The painter of all texts that are drawn from now on.</summary>
@@ -43,6 +43,7 @@ internal sealed class GlyphPainter
     /// <summary>Forgets all letters, which is only right when every text is made anew.</summary>
     public void Clear()
     {
+        if (pictures.Count == 0) return;
         pictures.Clear();
         surface.Canvas.Clear();
         Atlas.Clear();

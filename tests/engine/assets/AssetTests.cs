@@ -41,6 +41,21 @@ public sealed class AssetTests : SceneTest
     }
 
     [Fact]
+    public void AStoredPictureIsUnpackedWholeOrCountsAsNone()
+    {
+        // Longer than the parts in which it is packed, and not a multiple of them.
+        byte[] pixels = new byte[701 * 503 * 4];
+        for (int i = 0; i < pixels.Length; i++) pixels[i] = (byte)(i * 31 + i / 4099);
+        byte[] stored = PictureFile.Write(new Texture("", 701, 503, pixels) { Repeats = true });
+        source.Add(AssetKind.Texture, "hills", stored).Add(AssetKind.Texture, "cut off", stored[..^9]);
+
+        var hills = Assets.Load<Texture>("hills")!;
+        Assert.Equal((701, 503, true, false), (hills.Width, hills.Height, hills.Repeats, hills.Shrinks));
+        Assert.Equal(pixels, hills.Pixels);
+        Assert.Null(Assets.Load<Texture>("cut off"));
+    }
+
+    [Fact]
     public void SpritesAreFoundByTheirSheetAndStayTheSameWhileOneIsInUse()
     {
         source.AddSheet("icons", "egg", "Egg").AddSheet("backdrops/hill", "hill");

@@ -80,8 +80,13 @@ public sealed class LifeTests : SceneTest
 
         SceneObject.Create("a", parent);
         SceneObject.Create("b", parent);
-        foreach (var each in parent.Children.ToArray()) each.Destroy();
-        Assert.Empty(parent.Children);
+        var kept = SceneObject.Create("kept", parent);
+        SceneObject.Create("c", parent);
+        foreach (var each in parent.Children)
+        {
+            if (!each.Is(kept)) each.Destroy();
+        }
+        Assert.Equal(["kept"], parent.Children.Select(static c => c.Name));
     }
 
     [Fact]
@@ -149,7 +154,7 @@ public sealed class LifeTests : SceneTest
                 yield return Wait.Seconds(0.4f);
                 owner.Object.Destroy();
                 calls.Add("three");
-                yield return null;
+                yield return Inner();
                 calls.Add("never");
             }
             finally

@@ -22,6 +22,9 @@ public sealed class SystemTests : SceneTest
     }
 
     [Fact]
+    public void TheChecksumIsThatOfZipFiles() => Assert.Equal(0xCBF43926, Crc32.Of("123456789"u8));
+
+    [Fact]
     public void AnAnswerArrivesInALaterFrame()
     {
         using var server = new TinyServer("HTTP/1.1 404 Not Found\r\nX-Mood: glad\r\nContent-Length: 2\r\n\r\nno");

@@ -29,9 +29,9 @@ public sealed class EffectPage(string[] paths, bool isForWindows) : StagePage(is
             var holder = SceneObject.Create(name, performers);
             if (isForWindows)
             {
-                var place = new Vector2((i % 3 - 1) * 300, 130 - i / 3 * 200);
+                var place = new Vector2((i % 3 - 1) * 300, 110 - i / 3 * 220);
                 holder.LocalPosition = new(place, 0);
-                Label(labels, place - new Vector2(0, 85), name);
+                Label(labels, place - new Vector2(0, 90), name);
             }
             else
             {
@@ -41,12 +41,6 @@ public sealed class EffectPage(string[] paths, bool isForWindows) : StagePage(is
                 bool isOnGround = Assets.Load<SceneObject>(paths[i])!.GetAllBelow<ParticleSystem>().Exists(
                     static s => s.Facing == ParticleFacing.Ground);
                 if (!isOnGround) holder.LocalPosition += Vector3.UnitY * 0.6f;
-                // Some weather goes along with the camera.
-                if (Assets.Load<SceneObject>(paths[i])!.Children[0].Name == "Air")
-                {
-                    holder.Position = Camera.Main!.Object.Position;
-                    holder.Rotation = Camera.Main.Object.Rotation;
-                }
             }
             holder.Add<Performer>().Prepare(paths[i], isForWindows);
         }

@@ -4,7 +4,7 @@ namespace Quorel.Gallery;
 public sealed class Performer : Component
 {
     private ActionController? controller;
-    private SceneObject? target, effect;
+    private SceneObject? target;
     private string path = "";
     private bool isOfWindows;
     private float begin = float.PositiveInfinity;
@@ -46,7 +46,7 @@ public sealed class Performer : Component
             controller.Play(path);
             controller.SetTargetData(target!);
         }
-        else if (!(effect.Exists() && EffectManager.IsLoop(effect)) && (effect = EffectManager.Play(path)) is not null)
+        else if (EffectManager.Play(path) is { } effect)
         {
             effect.SetParent(Object);
             if (isOfWindows) effect.SetLayerOfAll(Layers.UI);

@@ -217,7 +217,7 @@ public sealed partial class MyTownManager : Component
     /// <summary>Plays the short scene in which the carpenters begin a work.</summary>
     /// <param name="start">Runs when the screen is covered.</param>
     /// <param name="end">Runs when the scene is over.</param>
-    public void StartBuildEvent(Action start, Action end)
+    public void StartBuildEvent(TownBuildingEventManager.StartDelegate start, TownBuildingEventManager.EndDelegate end)
     {
         mBuildingEventManager.SetStartDelegate(start);
         mBuildingEventManager.SetEndDelegate(end);

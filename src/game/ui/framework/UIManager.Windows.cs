@@ -58,6 +58,8 @@ public static partial class UIManager
     /// <summary>Whether a registered window is closed; false for one that isn't registered.</summary>
     public static bool IsClosed(UI_CALL_DEFINITION called_ui) => windows.TryGetValue(called_ui, out var window) && window.IsClosed();
 
+    public static bool IsLoaded(UI_CALL_DEFINITION called_ui) => windows.ContainsKey(called_ui);
+
     public static bool IsClosedAll()
     {
         foreach (var window in windows.Values)

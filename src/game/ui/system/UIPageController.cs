@@ -9,44 +9,12 @@ namespace Quorel;
 public sealed class UIPageController : UIWindowController
 {
     [Child("/")] private readonly TextPanel mPanel = null!;
-    private string shown = "";
-
-    /// <summary>The server's address for the language of the game.</summary>
-    private static async Task<string> FindServer(Task<ServerAddress> server)
-    {
-        var address = await server.ConfigureAwait(false);
-        return GameMain.LANGUAGE == BinaryDataSetter.LANGUAGE_TYPE.EN ? address.English : address.Japanese;
-    }
 
     public void Load(string address)
     {
-        if (shown == address) return;
         StopRoutines();
         mPanel.Value = "";
-        shown = "";
         StartRoutine(Fetch(address));
-    }
-
-    private IEnumerator Fetch(string address)
-    {
-        if (ServerAddress.Current is { } server)
-        {
-            var found = FindServer(server);
-            while (!found.IsCompleted) yield return null;
-            if (found.IsCompletedSuccessfully)
-            {
-                using var request = new WebRequest("GET", found.Result + address).Send();
-                yield return request;
-                if (request.Error is null)
-                {
-                    mPanel.Value = Format(request.BodyText);
-                    shown = address;
-                    yield break;
-                }
-                SystemLog.OutputLogError($"{address}: {request.Error}");
-            }
-        }
-        mPanel.Value = UIManager.GetCodeText(DefineText.TEXT_CALL_DEFINITION.TEXT_NETWORK_ERROR);
     }
 
     private static string Format(string page)
@@ -63,5 +31,25 @@ public sealed class UIPageController : UIWindowController
             });
         }
         return text.ToString();
+    }
+
+    private IEnumerator Fetch(string address)
+    {
+        // The server may still be starting.
+        var server = ServerAddress.Current;
+        while (server is { IsCompleted: false }) yield return null;
+        if (server is { IsCompletedSuccessfully: true })
+        {
+            bool isEnglish = GameMain.LANGUAGE == BinaryDataSetter.LANGUAGE_TYPE.EN;
+            using var request = new WebRequest("GET", (isEnglish ? server.Result.English : server.Result.Japanese) + address).Send();
+            yield return request;
+            if (request.Error is null)
+            {
+                mPanel.Value = Format(request.BodyText);
+                yield break;
+            }
+            SystemLog.OutputLogError($"{address}: {request.Error}");
+        }
+        mPanel.Value = UIManager.GetCodeText(DefineText.TEXT_CALL_DEFINITION.TEXT_NETWORK_ERROR);
     }
 }

@@ -20,10 +20,4 @@ public static partial class UIManager
         SetEffectSortingLayer(item, DefineUI.UI_CANVAS_MAIN_INDEX);
         return item;
     }
-
-    /// <summary>Empties a list at once.</summary>
-    public static void DestroyChildren(this SceneObject list)
-    {
-        for (int i = list.Children.Count - 1; i >= 0; i--) list.Children[i].Destroy();
-    }
 }

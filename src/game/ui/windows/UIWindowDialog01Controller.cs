@@ -72,10 +72,11 @@ public sealed class UIWindowDialog01Controller : UIWindowController
         mDialogType = dialog_type;
         mAnimator.Play("UI_Window_Dialog_01_Controller_In");
         bool isKnown = dialog_type is >= UI_DIALOG_01_TYPE.BUTTON_01 and <= UI_DIALOG_01_TYPE.CONFIRMATION;
-        bool isOneButton =
-            dialog_type is UI_DIALOG_01_TYPE.BUTTON_01 or UI_DIALOG_01_TYPE.ITEM_HAVE or UI_DIALOG_01_TYPE.PASS_KEY_01;
-        mButtonControllerOK.Object.IsActive = isKnown && isOneButton;
-        mButtonControllerLeftOK.Object.IsActive = mButtonControllerRightCancel.Object.IsActive = isKnown && !isOneButton;
+        // Whatever was asked for, the player can leave.
+        bool isOneButton = !isKnown
+            || dialog_type is UI_DIALOG_01_TYPE.BUTTON_01 or UI_DIALOG_01_TYPE.ITEM_HAVE or UI_DIALOG_01_TYPE.PASS_KEY_01;
+        mButtonControllerOK.Object.IsActive = isOneButton;
+        mButtonControllerLeftOK.Object.IsActive = mButtonControllerRightCancel.Object.IsActive = !isOneButton;
         ShowPanel(dialog_type switch
         {
             UI_DIALOG_01_TYPE.ITEM_CONSUME => mItemConsumeRootObject,

@@ -9,9 +9,12 @@ public abstract class ToyTheatre : Component
 
     internal static void Load() => ResourceLoader.Load(Template);
 
-    internal static void Build(SceneObject parent)
+    /// <param name="hasCamera">Whether the place is seen through a camera of its own.</param>
+    internal static void Build(SceneObject parent, bool hasCamera = false)
     {
-        if (ResourceLoader.GetDataAsSceneObject(Template) is { } template) Scene.Instantiate(template, parent);
+        if (ResourceLoader.GetDataAsSceneObject(Template) is not { } template) return;
+        var theatre = Scene.Instantiate(template, parent);
+        if (hasCamera && theatre.Find("Camera") is { } camera) camera.IsActive = true;
     }
 }
 
@@ -32,7 +35,7 @@ public sealed class SanctuaryGameManager : ToyTheatre
 
     public void SetCutSceneFlag(bool flag) { }
 
-    public void Initialize(int district) => Build(Object);
+    public void Initialize(int district) => Build(Object, hasCamera: true);
 
     public void StartCharacterTalkAnimation(int district) { }
 

@@ -23,7 +23,12 @@ public sealed class EventFadeController : Component
 /// <summary>The short scene in which the carpenters begin a work.</summary>
 public sealed class TownBuildingEventManager
 {
-    private Action? start, end;
+    private StartDelegate? start;
+    private EndDelegate? end;
+
+    public delegate void StartDelegate();
+
+    public delegate void EndDelegate();
 
     public void LoadResource() { }
 
@@ -35,9 +40,9 @@ public sealed class TownBuildingEventManager
 
     public void SetSetEnableAlwaysUIDelegate(Action<bool> func) { }
 
-    public void SetStartDelegate(Action func) => start = func;
+    public void SetStartDelegate(StartDelegate func) => start = func;
 
-    public void SetEndDelegate(Action func) => end = func;
+    public void SetEndDelegate(EndDelegate func) => end = func;
 
     public void StartEvent()
     {

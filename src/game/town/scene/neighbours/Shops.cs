@@ -26,9 +26,11 @@ public sealed class CarpenterWindowManager() : ClosedShop(BUILDING_CATEGORY.CARP
 {
     public delegate void SettleDelegate(int anchor_id);
 
+    public delegate void BuildEventDelegate(TownBuildingEventManager.StartDelegate end_fade_wait_func, TownBuildingEventManager.EndDelegate end_func);
+
     public void Initialize(
         Action<int> build_func, Action<int> extend_func, Action<int, int> relocate_func, Action<int> rebuilding_func,
-        Action<Action, Action> build_event_func, Action home_func, Action closed_func, long network_request_local_time) =>
+        BuildEventDelegate build_event_func, Action home_func, Action closed_func, long network_request_local_time) =>
         Initialize(closed_func);
 
     public void SetShopFrontTop(bool is_open, bool is_message) => Knock();

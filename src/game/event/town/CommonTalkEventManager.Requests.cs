@@ -1,0 +1,120 @@
+using static Quorel.CCommonSoundDefine.COMMON_SOUND_ENUM;
+using static Quorel.CQuestEnum;
+using static Quorel.CTownBuildingCategoryData;
+
+namespace Quorel;
+
+/// <content>What villagers ask for: a thing, or a house in the town.</content>
+public sealed partial class CommonTalkEventManager
+{
+    /// <summary>The villager is a visitor who may settle, and there is a free house.</summary>
+    private bool mIsSetteleCharacter, mIsRealestate;
+
+    public bool IsSettle() => mIsSetteleCharacter;
+
+    public bool IsRealestate() => mIsRealestate;
+
+    /// <summary>Lets the player choose a house for the villager.</summary>
+    public void OpenSettleMapWindow() => mOpenSettleMapDelegate?.Invoke(DecideSetteleAnchor, static () => { });
+
+    private static void ResetRequestEventParam()
+    {
+        var none = new PlayerRequestParameter();
+        none.Initialize();
+        Player.SetRequestEvent(none);
+    }
+
+    /// <summary>Offers the first of the villager's wishes whose time has come.</summary>
+    private void CheckStartRequest()
+    {
+        int house = HouseLevel(VillagerData.mCharacterSpecies);
+        foreach (var wish in CRequestData.mRequestDataStructDic.Values)
+        {
+            if (wish.mCharacterId != mSelectedCharacterId || !Chapter.IsOpen(wish.mChapterId, wish.mChapterIdEn)) continue;
+            var request = Player.GetRequestParam(wish.mREQUEST_ID);
+            if (request.mStatus == QUEST_STATUS.QUEST_COMPLETE) continue;
+            if (!IsDue(wish, house))
+            {
+                if (request.mStatus <= QUEST_STATUS.QUEST_RUNNING)
+                    Player.SetRequestStatus(request.mRequestId, QUEST_STATUS.QUEST_DISABLE);
+                continue;
+            }
+            Player.SetRequestEvent(request);
+            if (request.mStatus == QUEST_STATUS.QUEST_DISABLE)
+                Player.SetRequestStatus(request.mRequestId, QUEST_STATUS.QUEST_ENABLE);
+            return;
+        }
+    }
+
+    private bool IsDue(in CRequestData.SRequestData wish, int house)
+    {
+        if (wish.mLeadBuildingLv > 0 && house < wish.mLeadBuildingLv) return false;
+        if (wish.mLeadQuestId != -1 && Player.GetQuestParamById(wish.mLeadQuestId).mStatus != QUEST_STATUS.QUEST_COMPLETE) return false;
+        if (wish.mLeadRequestId != -1 && Player.GetRequestParam(wish.mLeadRequestId).mStatus != QUEST_STATUS.QUEST_COMPLETE)
+            return false;
+        // Who has no feelings for the player yet isn't asked about them.
+        int love = Player.GetLoveParam(mSelectedCharacterId).mLevel;
+        return wish.mLeadLovelityId == -1 || love == -1 || love >= wish.mLeadLovelityId;
+    }
+
+    /// <summary>The level of the house in which a species lives, one less while it is worked on; -1 without one.</summary>
+    private static int HouseLevel(int species)
+    {
+        foreach (int site in CTownBuildingAnchorData.mTownBuildingAnchorDataStructDic.Keys)
+        {
+            var house = Player.GetBuildingParam(site);
+            if (house.mBuildingId == -1 || house.mCharacterSpeciesId != species) continue;
+            return CTownBuildingData.GetData(house.mBuildingId).mBuildingLv - (house.mIsBuild ? 1 : 0);
+        }
+        return -1;
+    }
+
+    private void OpenRequestTalkWindow()
+    {
+        SoundManager.PlaySE(COMMON_SE_ENTER_01);
+        Player.SetRequestStatus(Player.GetRequestEventParam().mRequestId, QUEST_STATUS.QUEST_RUNNING);
+        StartScript();
+    }
+
+    private void OpenRealestateTalkWindow()
+    {
+        SoundManager.PlaySE(COMMON_SE_ENTER_01);
+        StartScript();
+    }
+
+    /// <summary>Finds out whether the villager would like to live here, and could.</summary>
+    private void CheckRealestate()
+    {
+        mIsSetteleCharacter = mIsRealestate = false;
+        if (string.IsNullOrEmpty(Scripts.mIntroduceEventFile) || VillagerData.mIsMainCharacter) return;
+        int place = Player.GetLocateParam(mSelectedCharacterId).mLocateNo;
+        if (CCharacterLocate.GetData(VillagerData.mLocateId) is not { } places || !places.m_data.TryGetValue(place, out var row)) return;
+        if (row.mPlacementType != (int)CCharacterLocatePlacementTypeEnum.LOCATE_PLACEMENT_TYPE.SETTLE) return;
+
+        bool isHouseFree = false;
+        foreach (var site in CTownBuildingAnchorData.mTownBuildingAnchorDataStructDic.Values)
+        {
+            if (site.mBuildingCategory != (int)BUILDING_CATEGORY.VILLAGER || !Player.IsBuilding(site.mBUILDING_ANCHOR_ID)) continue;
+            int inhabitants = Player.GetBuildingParam(site.mBUILDING_ANCHOR_ID).mCharacterSpeciesId;
+            // The villager's people have a house already.
+            if (inhabitants == VillagerData.mCharacterSpecies) return;
+            isHouseFree |= inhabitants == -1;
+        }
+        mIsSetteleCharacter = true;
+        mIsRealestate = isHouseFree;
+    }
+
+    private void DecideSetteleAnchor(int building_anchor_id)
+    {
+        var house = Player.GetBuildingParam(building_anchor_id);
+        Villager.DecideLiveHome();
+        house.mCharacterSpeciesId = VillagerData.mCharacterSpecies;
+        Player.SetBuildingParam(building_anchor_id, house);
+        var type = (CCharacterTypeEnum.CHARACTER_TYPE)VillagerData.mCharacterType;
+        if (type is CCharacterTypeEnum.CHARACTER_TYPE.TAKE_FIELD_LOVE or CCharacterTypeEnum.CHARACTER_TYPE.NOT_TAKE_LOVE)
+            Player.AddLoveParam(mSelectedCharacterId, type == CCharacterTypeEnum.CHARACTER_TYPE.TAKE_FIELD_LOVE);
+        Player.CheckAddCharacter(false, -1);
+        mSetBuildingDelegate?.Invoke(building_anchor_id, house.mBuildingId, house.mCharacterSpeciesId);
+        Player.SavePlayerData();
+    }
+}

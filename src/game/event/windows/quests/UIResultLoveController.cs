@@ -1,0 +1,31 @@
+namespace Quorel;
+
+/// <summary>The part of a result that tells how fond somebody has grown of the player.</summary>
+public sealed class UIResultLoveController : UIWindowController
+{
+    [Child("/Text_Love")] private readonly Text mTextLove = null!;
+    [Child("/Text_Relation")] private readonly Text mTextRelation = null!;
+    [Child("/Gauge/Gauge_Love")] private readonly Image mGaugeLove = null!;
+    [Child("/Gauge/Text_ExperiencePoint")] private readonly Text mTextExperiencePoint = null!;
+    [Child("/")] private readonly UILoveGaugeController mUILoveGaugeController = null!;
+
+    public UILoveGaugeController Gauge => mUILoveGaugeController;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        mUILoveGaugeController.Initialize();
+        mUILoveGaugeController.SetTextLoveLevel(mTextLove);
+        mUILoveGaugeController.SetImageLoveExpGauge(mGaugeLove);
+        mUILoveGaugeController.SetTextLoveExpGauge(mTextExperiencePoint);
+        mUILoveGaugeController.SetTextRelation(mTextRelation);
+    }
+
+    /// <summary>Shows what is gained, and with whom.</summary>
+    public void Show(int character_id, int lovelity)
+    {
+        int level = PlayerManager.GetPlayerDataManager()!.GetLoveParam(character_id).GetLovelityLevel();
+        mTextLove.Value = lovelity.ToString();
+        mTextRelation.Value = Names.Friendship(Math.Max(level, 0)) ?? "";
+    }
+}

@@ -1,0 +1,111 @@
+using static Quorel.CCommonUiText.COMMON_UI_TEXT;
+using static Quorel.CTutorialEnum;
+using static Quorel.DefineUI;
+
+namespace Quorel;
+
+/// <summary>
+/// Explains something the first time the player meets it, in the window that the tutorial's first page asks for, and points at
+/// what is to be touched. Who uses it keeps in mind what has been explained.
+/// </summary>
+public sealed class TutorialManager
+{
+    private const string Cover = DefineResource.PATH_PREFAB_UI_HELP + "UI_Tutorial_Cover";
+    private const string Arrow = DefineResource.PATH_PREFAB_UI_HELP + "UI_Tutorial_Arrow";
+
+    private SceneObject? mTutorialCover, mTutorialArrow;
+
+    /// <summary>Asks for what the pointing needs.</summary>
+    public static void Load()
+    {
+        UIManager.RequestTemplate(Cover, stays: true);
+        UIManager.RequestTemplate(Arrow, stays: true);
+    }
+
+    /// <param name="func_close">Runs when the player has read it.</param>
+    /// <param name="is_able_to_close">Whether a tutorial of several pages may be left before its last one.</param>
+    public void Open(CTutorialData.TUTORIAL_TYPE tutorial_type, Action? func_close, bool is_able_to_close)
+    {
+        if (CTutorialData.GetData((int)tutorial_type) is not { } tutorial || !tutorial.m_data.TryGetValue(0, out var page))
+        {
+            func_close?.Invoke();
+            return;
+        }
+        string text = UIManager.ConvertTagText(CTutorialText.GetData(page.mTutorialPageText).mTutorialText) ?? "";
+        switch ((TUTORIAL_PAGE_TYPE)page.mTutorialPageType)
+        {
+            case TUTORIAL_PAGE_TYPE.TUTO_PAGE_DIALOG_L:
+                var large = UIManager.Open<UIWindowDialog01Manager>()!.GetWindowDialog01Controller();
+                large.Open(UI_DIALOG_01_TYPE.BUTTON_01);
+                large.SetTextDialog(text);
+                large.SetTextButtonOK(UIManager.GetCommonUIText(ID_UI_TEXT_0000004));
+                large.SetFuncButtonOK(func_close);
+                break;
+            case TUTORIAL_PAGE_TYPE.TUTO_PAGE_DIALOG_S:
+                var small = UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller();
+                small.SetButtonOne();
+                small.SetTextDialog(text);
+                small.SetTextButtonCenter(UIManager.GetCommonUIText(ID_UI_TEXT_0000004));
+                small.SetFuncButtonCenter(func_close);
+                break;
+            case TUTORIAL_PAGE_TYPE.TUTO_PAGE_MES_WINDOW:
+                Speak(page.mTutorialPageCharacter, text, func_close);
+                break;
+            default:
+                var popup = UIManager.Open<UITutorialPopupManager>()!.GetTutorialPopupController();
+                popup.SetStatus(tutorial_type, is_able_to_close);
+                popup.SetFuncClose(func_close);
+                break;
+        }
+    }
+
+    /// <summary>Darkens the screen except for a rectangle.</summary>
+    public void CreateCover(float x, float y, float width, float height)
+    {
+        if (mTutorialCover.Exists())
+        {
+            SystemLog.OutputLogError("チュートリアル マスク 二重に生成しようとしました.");
+            return;
+        }
+        mTutorialCover = UIManager.Make(Cover, "UI_Tutorial_Cover", UIManager.GetMaskPanel(1));
+        if (mTutorialCover.Find("Mask") is not { } hole) return;
+        hole.LocalPosition = new(x, y, hole.LocalPosition.Z);
+        hole.AddRect().Size = new(width, height);
+    }
+
+    public void DestroyCover() => Destroy(ref mTutorialCover, "チュートリアル マスク 生成前に破棄しようとしました.");
+
+    /// <param name="scale_x">A negative scale mirrors the arrow.</param>
+    /// <param name="scale_y">Likewise.</param>
+    public void CreateArrow(float x, float y, float scale_x, float scale_y)
+    {
+        if (mTutorialArrow.Exists())
+        {
+            SystemLog.OutputLogError("チュートリアル 矢印 二重に生成しようとしました.");
+            return;
+        }
+        mTutorialArrow = UIManager.Make(Arrow, "UI_Tutorial_Arrow", UIManager.GetMaskPanel(1));
+        mTutorialArrow.LocalPosition = new(x, y, 0);
+        mTutorialArrow.LocalScale = new(scale_x, scale_y, 0);
+    }
+
+    public void DestroyArrow() => Destroy(ref mTutorialArrow, "チュートリアル 矢印 生成前に破棄しようとしました.");
+
+    private static void Speak(int person, string text, Action? closed)
+    {
+        var talk = UIManager.Open<UIMessageSystemTalkManager>()!.GetMessageSystemTalkController();
+        var character = CCharacterData.GetData(person);
+        bool hasPicture = character.mImageBodyTexturePath is not null && character.mImageBodyTextureAlphaPath is not null;
+        talk.SetMessageType(hasPicture ? UI_MESSAGE_TYPE.MESSAGE_CHARACTER_LEFT : UI_MESSAGE_TYPE.MESSAGE_CHARACTER_OFF_NAME_ON);
+        talk.AddMessage(text);
+        talk.SetFuncClose(closed);
+        talk.SetCharacter(person);
+    }
+
+    private static void Destroy(ref SceneObject? item, string complaint)
+    {
+        if (!item.Exists()) SystemLog.OutputLogError(complaint);
+        else item.Destroy();
+        item = null;
+    }
+}

@@ -1,0 +1,55 @@
+using static Quorel.DefineResource;
+
+namespace Quorel;
+
+/// <summary>What all scenes within four walls have in common: how they wait for their resources, take their steps and clean up.</summary>
+public abstract class InteriorSceneManager : SceneBase
+{
+    public override bool Loading() => ResourceLoader.IsEndAll();
+
+    public override void Update()
+    {
+        if (UIManager.IsConnecting()) return;
+        if (UIManager.TryButtonDown())
+        {
+            UIManager.SetButtonDown(false);
+            return;
+        }
+        // A finger on a window must not touch the room behind it.
+        if (UIManager.TryPreventRaycastUiDown())
+        {
+            UIManager.SetPreventRaycastUiDown(false);
+            InputManager.SetEnable(false);
+        }
+        Execute();
+        if (!InputManager.IsEnable()) InputManager.SetEnable(true);
+    }
+
+    public override void Exit()
+    {
+        UIManager.AtlasManager.Release();
+        ResourceLoader.CheckOldTempResource();
+        ResourceLoader.ReleaseByCategory(RESOURCE_CATEGORY.TEMP_RELEASE);
+        EffectResourceManager.ReleaseByCategory(RESOURCE_CATEGORY.EFFECT);
+        EffectManager.ReleaseAll();
+        UIManager.CleanUpManager();
+        SoundManager.StopBGM(0);
+        SoundManager.ReleaseAllBGM();
+        SoundManager.ChangeBGMVolume(1, 0);
+        SoundManager.StopAllSE();
+    }
+
+    /// <summary>The room's own step.</summary>
+    protected abstract void Execute();
+
+    /// <summary>Asks for the sounds that are heard in rooms.</summary>
+    internal static void LoadSounds()
+    {
+        foreach (var sound in CCommonSoundDefine.mCommonSoundDefineStructDic.Values)
+        {
+            if (sound.mScene != (int)DefineScene.SCENE.MYHOME) continue;
+            string? path = CSoundSeResourceData.GetData(sound.mSeResourceID).mResourcePath;
+            if (!string.IsNullOrEmpty(path)) SoundResourceManager.Load(path);
+        }
+    }
+}

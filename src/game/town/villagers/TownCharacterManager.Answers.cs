@@ -1,0 +1,122 @@
+using System.Runtime.InteropServices;
+using static Quorel.CQuestEnum;
+
+namespace Quorel;
+
+/// <summary>What villagers have on their minds, by the player's record, and what becomes of it.</summary>
+public sealed partial class TownCharacterManager
+{
+    /// <summary>Whether a villager has a wish, or waits for one to be fulfilled.</summary>
+    public bool CheckRequest(int character_id)
+    {
+        int houseLevel = -1;
+        foreach (var wish in CRequestData.mRequestDataStructDic.Values)
+        {
+            if (wish.mCharacterId != character_id || !Chapter.IsOpen(wish.mChapterId, wish.mChapterIdEn)) continue;
+            var status = mPlayerData.GetRequestParam(wish.mREQUEST_ID).mStatus;
+            if (status == QUEST_STATUS.QUEST_COMPLETE) continue;
+            if (status == QUEST_STATUS.QUEST_RUNNING) return true;
+
+            if (wish.mLeadBuildingLv > 0)
+            {
+                if (houseLevel < 0) houseLevel = HouseLevelOf(character_id);
+                if (houseLevel < wish.mLeadBuildingLv) continue;
+            }
+            if (wish.mLeadQuestId != -1
+                && mPlayerData.GetQuestParamById(wish.mLeadQuestId).mStatus != QUEST_STATUS.QUEST_COMPLETE) continue;
+            if (wish.mLeadRequestId != -1
+                && mPlayerData.GetRequestParam(wish.mLeadRequestId).mStatus != QUEST_STATUS.QUEST_COMPLETE) continue;
+            // Who has no feelings for the player yet isn't asked about them.
+            if (wish.mLeadLovelityId == -1 || mPlayerData.GetLoveParam(character_id).mLevel is var level
+                && (level == -1 || level >= wish.mLeadLovelityId)) return true;
+        }
+        return false;
+    }
+
+    /// <summary>Whether a villager has a quest to offer.</summary>
+    public bool CheckQuestEnable(int character_id)
+    {
+        foreach (var quest in mPlayerData.GetListQuest())
+        {
+            if (quest.mStatus != QUEST_STATUS.QUEST_ENABLE) continue;
+            var row = CQuestData.GetData(quest.mQuestId);
+            if (row.mOffererID == character_id && Chapter.IsOpen(row.mChapterId, row.mChapterIdEn)) return true;
+        }
+        return false;
+    }
+
+    /// <summary>Whether a villager waits for the news that a quest's step is achieved; steps that are so by now count too.</summary>
+    public bool CheckQuestAchieved(int character_id)
+    {
+        var quests = mPlayerData.GetListQuest();
+        for (int i = 0; i < quests.Count; i++)
+        {
+            var row = CQuestData.GetData(quests[i].mQuestId);
+            if (!Chapter.IsOpen(row.mChapterId, row.mChapterIdEn)) continue;
+            quests[i].CheckAchieved(null, EVENT_TRIGGER.MAX);
+            if (quests[i].mStatus == QUEST_STATUS.QUEST_ACHIEVED && quests[i].TryGetStep(out var step)
+                && step.mTargetCharacter == character_id) return true;
+        }
+        return false;
+    }
+
+    /// <summary>Whether a villager likes the player better than before and hasn't said so yet.</summary>
+    public bool CheckIsLovelityLevelUp(int character_id)
+    {
+        if (!mPlayerData.GetDictionaryLoveParam().TryGetValue(character_id, out var love) || love.mLevel < 0) return false;
+        int highest = mPlayerData.GetLovelityMaxLevel();
+        return love.mListLevelUp.Exists(level => level <= highest);
+    }
+
+    /// <summary>Notes that a wish was fulfilled.</summary>
+    public void CompleteRequest(int key)
+    {
+        Note(mCharacterSetAnchor);
+        Note(mCharacterHouseSet);
+
+        void Note(Dictionary<int, SetCharacterInfo> places)
+        {
+            ref var info = ref CollectionsMarshal.GetValueRefOrNullRef(places, key);
+            if (System.Runtime.CompilerServices.Unsafe.IsNullRef(ref info)) return;
+            info.mIsRequest = false;
+            info.mIsRequestComplete = true;
+        }
+    }
+
+    /// <summary>Notes that a villager has found a house.</summary>
+    public void DecideLiveHome(int character_id)
+    {
+        if (mCharacterSetAnchor.TryGetValue(character_id, out var info))
+            mCharacterSetAnchor[character_id] = info with { mIsSettle = false };
+    }
+
+    /// <summary>On a new day all want to talk to the player again, and take presents.</summary>
+    private void ResetLovelityPresent() => mPlayerData.NetworkRequestHello(() =>
+    {
+        string? date = ServerInfoManager.Instance.last_server_game_date;
+        var today = (date ?? "").ToDateTimeYyyyMmDd();
+        foreach (int id in mDictionaryCharacter.Keys)
+        {
+            if (!mPlayerData.GetDictionaryLoveParam().TryGetValue(id, out var love) || love.mLevel == -1) continue;
+            if (string.IsNullOrEmpty(love.mLastTalkTime)) love.mLastTalkTime = date;
+            if (IsPast(love.mLastTalkTime)) love.mIsTalk = false;
+            if (love.mIsPresent && IsPast(love.mLastPresentTime)) love.CanPresent();
+            mPlayerData.SetLoveParam(id, love);
+        }
+
+        bool IsPast(string? day) => (today - (day ?? "").ToDateTimeYyyyMmDd()).TotalDays >= 1;
+    });
+
+    /// <summary>The level of the finished house in which a character's people live; 0 without one.</summary>
+    private int HouseLevelOf(int character_id)
+    {
+        int species = CCharacterData.GetData(character_id).mCharacterSpecies;
+        foreach (int site in CTownBuildingAnchorData.mTownBuildingAnchorDataStructDic.Keys)
+        {
+            var house = mPlayerData.GetBuildingParam(site);
+            if (house.mBuildingId != -1 && !house.mIsBuild && house.mCharacterSpeciesId == species)
+                return CTownBuildingData.GetData(house.mBuildingId).mBuildingLv;
+        }
+        return 0;
+    }
+}
