@@ -37,7 +37,8 @@ public sealed class CollageKind : IContentKind
         if ((string?)all.Attribute("atlas") is { } atlas) AddAtlas(output, atlas, pictures, density);
         if ((string?)all.Attribute("folder") is { } folder)
         {
-            foreach (var picture in pictures) Add(output, $"{folder}/{picture.Name}", picture.Pixels, [picture.SpriteAt(default, density)]);
+            foreach (var picture in pictures)
+                Add(output, $"{folder}/{picture.Name}", picture.Pixels, [picture.SpriteAt(default, density)]);
         }
         if ((string?)all.Attribute("pieces") is not { } pieces) return;
         float[] cut = AuthoredValue.Numbers((string?)all.Attribute("cut") ?? "", 2);
@@ -53,17 +54,20 @@ public sealed class CollageKind : IContentKind
         {
             var at = layer.Attribute("at") is { } place ? new Vector2(AuthoredValue.Numbers(place.Value, 2)) * density : Vector2.Zero;
             bool isPhoto = layer.Name == "photo";
-            string path = isPhoto ? $"models/{(string?)layer.Attribute("model")}.xml" : $"collages/{(string?)layer.Attribute("file")}.svg";
+            string path = isPhoto ? $"models/{(string?)layer.Attribute("model")}.xml"
+                : $"collages/{(string?)layer.Attribute("file")}.svg";
             if (!sources.Exists(path))
             {
                 var (file, line) = SourcePlace.Of(layer);
                 lock (output) output.Fault(file, line, $"there is no {path}");
                 continue;
             }
-            using var image = SKImage.FromBitmap(isPhoto ? Take(layer, path, density, sources) : new SvgDrawing(path, sources).Paint(density));
+            using var painted = isPhoto ? Take(layer, path, density, sources) : new SvgDrawing(path, sources).Paint(density);
+            using var image = SKImage.FromBitmap(painted);
             float pen = isPhoto ? Number(layer, "pen", 1) : 1, width = image.Width * pen, height = image.Height * pen;
             var corner = isPhoto ? at - new Vector2(width / 2, height) : at;
-            canvas.DrawImage(image, SKRect.Create(corner.X, corner.Y, width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            canvas.DrawImage(image, SKRect.Create(corner.X, corner.Y, width, height),
+                new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         }
         return picture;
     }

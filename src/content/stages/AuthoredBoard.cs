@@ -32,7 +32,8 @@ internal sealed record AuthoredBoard(int Id, int Line, IReadOnlyList<DrawnRow> R
         int first = hexes.Min(static h => h.X);
         foreach (var hex in hexes)
         {
-            if ((hex.X - first) % 2 != 0) throw new StageFault(hex.Line, "hexes stand between those of the next rows, two columns apart");
+            if ((hex.X - first) % 2 != 0)
+                throw new StageFault(hex.Line, "hexes stand between those of the next rows, two columns apart");
         }
         return [.. hexes.Select(h => h with { X = (h.X - first) / 2 }).OrderBy(static h => h.Z).ThenBy(static h => h.X)];
     }
@@ -41,6 +42,7 @@ internal sealed record AuthoredBoard(int Id, int Line, IReadOnlyList<DrawnRow> R
     {
         if (!char.IsAsciiDigit(sign)) return sign;
         int spot = sign - '1';
-        return spot >= 0 && spot < Spots.Length ? Spots[spot] : throw new StageFault(Line, $"nothing is told for spot {sign} of line {line}");
+        return spot >= 0 && spot < Spots.Length ? Spots[spot]
+            : throw new StageFault(Line, $"nothing is told for spot {sign} of line {line}");
     }
 }

@@ -2,7 +2,9 @@ using FIELD_MISSION = Quorel.CFieldMissionEnum.FIELD_MISSION;
 
 namespace Quorel.Content;
 
-/// <summary>Finds stages that can't be won in time, or whose boards lack what missions, stories and the picture book promise.</summary>
+/// <summary>
+/// Finds stages that can't be won in time, or whose boards lack what missions, stories and the picture book promise.
+/// </summary>
 internal sealed class StageCheck(StageTables tables, StageThings things, Dictionary<int, BuiltBoard> built, ContentOutput output)
 {
     /// <summary>How much of a stage's turns the bare way may take: the rest is for monsters, trees and chests.</summary>
@@ -38,7 +40,8 @@ internal sealed class StageCheck(StageTables tables, StageThings things, Diction
         foreach (var board in boards)
         {
             bool isLast = board == boards[^1];
-            if (board.End is not { } end || end.mHexParam.mIsClear != isLast) Fault(board, isLast ? "the stage has no goal" : "no way leads on");
+            if (board.End is not { } end || end.mHexParam.mIsClear != isLast)
+                Fault(board, isLast ? "the stage has no goal" : "no way leads on");
             else if (board.Turns() is { } way) turns += way + 1;
             else Fault(board, "nobody gets from the start to the end");
         }

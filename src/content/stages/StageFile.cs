@@ -67,5 +67,6 @@ internal sealed class StageFile
         Boards.Add(new AuthoredBoard(key, number, [.. drawing], isMirrored, string.Concat(spots)));
     }
 
-    private static string[] List(string names) => names.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+    private static string[] List(string names) =>
+        names.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
 }

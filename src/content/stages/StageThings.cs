@@ -64,7 +64,8 @@ internal sealed class StageThings
     {
         if (hex.mEnemyId >= 0) AddMonster(hex.mEnemyId, all);
         if (hex.mTreeIsMonster) AddMonster(tables.Rows<CFieldTreeData.SFieldTreeData>()[hex.mTreeId].mTrapMonsterId, all);
-        if (hex.mTreasureBoxId >= 0 && tables.Rows<CFieldTreasureBoxData.SFieldTreasureBoxData>()[hex.mTreasureBoxId] is { mIsTrap: true } box)
+        if (hex.mTreasureBoxId >= 0
+            && tables.Rows<CFieldTreasureBoxData.SFieldTreasureBoxData>()[hex.mTreasureBoxId] is { mIsTrap: true } box)
         {
             foreach (int id in (ReadOnlySpan<int>)[box.mTreasureMonsterId1, box.mTreasureMonsterId2, box.mTreasureMonsterId3,
                 box.mTreasureMonsterId4, box.mTreasureMonsterId5, box.mTreasureMonsterId6]) AddMonster(id, all);
@@ -152,7 +153,8 @@ internal sealed class StageThings
         var names = new Dictionary<string, int>();
         foreach (var (id, row) in rows)
         {
-            string path = tables.Rows<CCommonModelResourceData.SCommonModelResourceData>().GetValueOrDefault(model(row)).mResourcePath ?? "";
+            var models = tables.Rows<CCommonModelResourceData.SCommonModelResourceData>();
+            string path = models.GetValueOrDefault(model(row)).mResourcePath ?? "";
             if (path.StartsWith(folder, StringComparison.Ordinal)) names.TryAdd(path[folder.Length..], id);
         }
         return names;

@@ -29,6 +29,14 @@ public sealed class GameMain : SingletonComponent<GameMain>
 
     protected override void OnStep()
     {
+        // Up to the title the services wait for each other more than for time: several rounds share a frame.
+        int round = 0;
+        do StepServices();
+        while (SceneStateManager.IsStarting && ++round < 8);
+    }
+
+    private static void StepServices()
+    {
         TimeManager.Update();
         ResourceLoader.Update();
         FadeSystem.Update();

@@ -56,7 +56,7 @@ public static class SceneStateManager
     }
 
     /// <summary>Up to the title there is nothing to see between two phases, and no frame is spent on it.</summary>
-    private static bool IsStarting =>
+    internal static bool IsStarting =>
         mSceneNow < SCENE.TITLE || (mSceneNow == SCENE.TITLE && mPhase < SCENE_BASE_PHASE.FADE_IN_START);
 
     /// <summary>Whether the scene is loaded behind the loading window.</summary>

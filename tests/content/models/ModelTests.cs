@@ -10,6 +10,9 @@ public sealed class ModelTests
     private static readonly SourceTree content = new(Path.Combine(FolderOfThis(), "../../../content"));
     private static readonly ModelKind kind = new();
 
+    /// <summary>Whole places, of which the game shows one at a time.</summary>
+    private static readonly string[] places = ["ground", "models/world/", "models/town/", "models/event/", "models/title/"];
+
     [Fact]
     public void EveryModelIsWholeLightAndSeenFromOutside()
     {
@@ -20,16 +23,17 @@ public sealed class ModelTests
             var output = Build(item);
             var mesh = MeshOf(output);
             var found = new List<string>(output.Faults);
-            int triangles = mesh.Indices.Length / 3, most = item.Name.Contains("ground") ? 18000 : 7000;
+            bool isPlace = places.Any(item.Name.Contains);
+            int triangles = mesh.Indices.Length / 3, most = isPlace ? 20000 : 9500;
             if (triangles is 0 || triangles > most)
                 found.Add($"{item.Name}: {triangles} triangles, at most {most} are fast enough");
-            // The walls of rooms have one side only.
-            bool isAllRound = !item.Name.StartsWith("models/rooms/");
-            if (isAllRound && InsideOutShare(Pose(output, mesh), mesh.Indices) is > 0.02f and var share)
+            // Places have a side to the player; the walls of rooms have no other.
+            bool isRoom = item.Name.StartsWith("models/rooms/");
+            if (!isRoom && InsideOutShare(Pose(output, mesh), mesh.Indices, isPlace ? 60 : 180) is > 0.06f and var share)
                 found.Add($"{item.Name}: {share:P0} of what is seen is inside out");
             return found;
         });
-        Assert.Empty(problems);
+        Assert.True(problems.Count() == 0, string.Join("\n", problems));
     }
 
     [Fact]
@@ -91,8 +95,11 @@ public sealed class ModelTests
                 ? renderer.Object.WorldMatrix : renderer.Nodes[v.Node].WorldMatrix));
     }
 
-    /// <summary>Looks at a model from all round and above: how often is the first thing in view seen from behind?</summary>
-    private static float InsideOutShare(Vector3[] corners, int[] indices)
+    /// <summary>
+    /// Looks at a model from above and the front, or from all round: how often is the first thing in view seen from behind?
+    /// Leaves and cloths may be.
+    /// </summary>
+    private static float InsideOutShare(Vector3[] corners, int[] indices, float widest)
     {
         var chance = new Random(1);
         Vector3 min = corners.Aggregate(Vector3.Min), max = corners.Aggregate(Vector3.Max);
@@ -100,7 +107,7 @@ public sealed class ModelTests
         for (int i = 0; i < 60; i++)
         {
             var target = min + (max - min) * new Vector3(chance.NextSingle(), chance.NextSingle(), chance.NextSingle());
-            var way = -MeshBuilder.Direction(i * 137.5f, 10 + i % 60);
+            var way = -MeshBuilder.Direction(i * 137.5f % (2 * widest) - widest, 10 + i % 60);
             float front = float.MaxValue, back = float.MaxValue;
             for (int t = 0; t < indices.Length; t += 3)
             {

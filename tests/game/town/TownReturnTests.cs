@@ -18,7 +18,7 @@ public sealed class TownReturnTests : IDisposable
             Await(game, "UI_Title/Controller/Title/Text_Start");
             game.Host.Tap(480, 420);
             Tap(game, "UI_Rule/Controller/Button_OK");
-            Await(game, "UI_MenuBar");
+            HearTheStory(game);
             Assert.DoesNotContain(game.Complaints, static c => c.Contains("town's ground"));
             town = Describe();
             Assert.Contains("BuildingAnchor001 home-1", town);
@@ -30,6 +30,19 @@ public sealed class TownReturnTests : IDisposable
             game.Host.Tap(480, 420);
             Await(game, "UI_MenuBar");
             Assert.Equal(town, Describe());
+        }
+    }
+
+    /// <summary>Answers what the opening asks, and touches on through the rest, until the town is there.</summary>
+    private static void HearTheStory(WholeGame game)
+    {
+        string[] answers = ["Name_Input_UI/Controller/Name/Button_OK", "UI_Choices/Controller/Button_01"];
+        for (int touches = 0; Playing.FindShown("UI_MenuBar") is null; touches++)
+        {
+            Assert.True(touches < 100, "The story never ends.");
+            if (Array.Find(answers, static a => Playing.FindShown(a) is not null) is { } answer) game.Host.Tap(answer);
+            else game.Host.Tap(480, 480);
+            game.Host.Run(1.5f);
         }
     }
 

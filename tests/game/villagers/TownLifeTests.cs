@@ -17,8 +17,9 @@ public sealed class TownLifeTests : TownTest
         Dice.Seed(7);
         for (int id = 1; id <= PEOPLE; id++)
         {
-            Invite(id, CHARACTER_SPECIES.GNOME, LOCATE_PLACEMENT_TYPE.WANDER, anchor: AnchorGroup.NameOf(id % 2 == 0 ? 0 : id % 9),
-                moves: id % 3 == 0 ? CHARACTER_MOVE_TYPE.PATROL : CHARACTER_MOVE_TYPE.WANDER);
+            var moves = id % 3 == 0 ? CHARACTER_MOVE_TYPE.PATROL : CHARACTER_MOVE_TYPE.WANDER;
+            string anchor = AnchorGroup.NameOf(id % 2 == 0 ? 0 : id % 9);
+            Invite(id, CHARACTER_SPECIES.GNOME, LOCATE_PLACEMENT_TYPE.WANDER, moves, anchor);
         }
         Invite(MERCHANT, CHARACTER_SPECIES.GNOME, moves: CHARACTER_MOVE_TYPE.MERCHANT, anchor: AnchorGroup.NameOf(6));
         town = Visit();
@@ -31,6 +32,7 @@ public sealed class TownLifeTests : TownTest
     public void TheyWalkAndChatWithoutRunningIntoEachOther()
     {
         var seen = new HashSet<ACTION_STATE>();
+        var counter = Find(town, MERCHANT)!.Object.Position;
         var before = People.Select(p => p.GetActionState()).ToArray();
         for (int frame = 0; frame < 5 * 60 * 30; frame++)
         {
@@ -39,7 +41,7 @@ public sealed class TownLifeTests : TownTest
             var people = People.ToArray();
             var now = people.Select(p => p.GetActionState()).ToArray();
             seen.UnionWith(now);
-            Assert.InRange(now.Zip(before).Count(s => s.First != s.Second && s.First is ACTION_STATE.WALK or ACTION_STATE.WAIT_LONG), 0, 1);
+            Assert.InRange(now.Where((state, i) => state != before[i] && IsStart(state)).Count(), 0, 1);
             before = now;
             for (int i = 0; i < people.Length; i++)
             {
@@ -50,10 +52,11 @@ public sealed class TownLifeTests : TownTest
                 }
             }
         }
-        Assert.Superset(
-            new HashSet<ACTION_STATE> { ACTION_STATE.WALK, ACTION_STATE.WAIT_LONG, ACTION_STATE.TALK, ACTION_STATE.RECOMMEND }, seen);
-        var merchant = Find(town, MERCHANT)!;
-        Assert.Equal(merchant.GetInitializePos(), merchant.Object.Position);
+        ACTION_STATE[] all = [ACTION_STATE.WALK, ACTION_STATE.WAIT_LONG, ACTION_STATE.TALK, ACTION_STATE.RECOMMEND];
+        Assert.Superset(all.ToHashSet(), seen);
+        Assert.Equal(counter, Find(town, MERCHANT)!.Object.Position);
+
+        static bool IsStart(ACTION_STATE state) => state is ACTION_STATE.WALK or ACTION_STATE.WAIT_LONG;
     }
 
     [Fact]

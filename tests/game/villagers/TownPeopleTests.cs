@@ -63,7 +63,11 @@ public sealed class TownPeopleTests : TownTest
     public void CarpentersAreAwayUntilTheirBuildingStands()
     {
         Rows(new CTownBuildingAnchorData.STownBuildingAnchorData { mBUILDING_ANCHOR_ID = SITE, mBuildingAnchorResourceId = 1 });
-        Rows(new CTownBuildingAnchorResourceData.STownBuildingAnchorResourceData { mBUILDING_ANCHOR_RESOURCE_ID = 1, mBuildingAnchorName = "Site" });
+        Rows(new CTownBuildingAnchorResourceData.STownBuildingAnchorResourceData
+        {
+            mBUILDING_ANCHOR_RESOURCE_ID = 1,
+            mBuildingAnchorName = "Site",
+        });
         SceneObject.Create("Site", Ground).LocalPosition = new(-5, 0, -5);
         // The second one is at work, but there is no place for him in the town.
         Invite(1, CHARACTER_SPECIES.DWARF, anchor: AnchorGroup.NameOf(0));
@@ -71,7 +75,8 @@ public sealed class TownPeopleTests : TownTest
         Invite(3, CHARACTER_SPECIES.GNOME, moves: CHARACTER_MOVE_TYPE.PATROL, anchor: AnchorGroup.NameOf(0));
         Invite(4, CHARACTER_SPECIES.GNOME, moves: CHARACTER_MOVE_TYPE.PATROL, anchor: AnchorGroup.NameOf(8));
         var dwarfs = Player.GetDwarfParam();
-        for (int i = 0; i < 2; i++) dwarfs[i] = new() { mCharacterId = i + 1, mDwarfState = DWARF_STATE.EVENT_WAIT, mAnchorId = SITE };
+        for (int i = 0; i < 2; i++)
+            dwarfs[i] = new() { mCharacterId = i + 1, mDwarfState = DWARF_STATE.EVENT_WAIT, mAnchorId = SITE };
 
         var town = Visit();
         var carpenter = town.GetAnchorSceneObject(1)!;

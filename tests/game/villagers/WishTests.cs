@@ -29,9 +29,13 @@ public sealed class WishTests : TownTest
         Rows(new CQuestData.SQuestData { mQUEST_ID = QUEST });
         Rows(Wish(FIRST_WISH, 102), Wish(WISH, ELF) with
         {
-            mLeadBuildingLv = needsHouse, mLeadQuestId = needsQuest, mLeadRequestId = needsWish, mLeadLovelityId = needsLove,
+            mLeadBuildingLv = needsHouse,
+            mLeadQuestId = needsQuest,
+            mLeadRequestId = needsWish,
+            mLeadLovelityId = needsLove,
         });
-        if (house > 0) Player.mPlayerData.mDictionaryBuildingParam[SITE] = new(HOUSE, (int)CHARACTER_SPECIES.ELF) { mIsBuild = isBuild };
+        if (house > 0)
+            Player.mPlayerData.mDictionaryBuildingParam[SITE] = new(HOUSE, (int)CHARACTER_SPECIES.ELF) { mIsBuild = isBuild };
         Player.mPlayerData.mListQuest.Add(new() { mQuestId = QUEST, mStatus = QUEST_STATUS.QUEST_RUNNING });
         Player.mPlayerData.mListRequest.Add(new() { mRequestId = WISH, mStatus = status });
         Player.AddLoveParam(ELF, false);
@@ -52,7 +56,10 @@ public sealed class WishTests : TownTest
             Rows(new CLayoutObjectData.SLayoutObjectData { mLAYOUT_OBJ_ID = i, mResourceId = i, mSizeX = 1, mSizeZ = 1 });
             Rows(new CLayoutObjectResourceData.SLayoutObjectResourceData
             {
-                mLAYOUT_OBJ_RESOURCE_ID = i, mObjectColorNomal = 0, mObjectColorChange1 = 1, mObjectColorChange2 = i,
+                mLAYOUT_OBJ_RESOURCE_ID = i,
+                mObjectColorNomal = 0,
+                mObjectColorChange1 = 1,
+                mObjectColorChange2 = i,
             });
         }
         Player.mPlayerData.mFurnitureLayoutRoom1F = new()
@@ -62,7 +69,8 @@ public sealed class WishTests : TownTest
             mFloorPaperFurnitureId = floor,
             mFloorPaperFurnitureColor = 2,
             // The last is a cell that a large piece covers; it counts with the piece.
-            mLayout = Enumerable.Range(0, red + 1).ToDictionary(i => i, i => new PlayerFurnitureLayoutData(i < red ? 3 : -2, 2, 0, 0)),
+            mLayout = Enumerable.Range(0, red + 1)
+                .ToDictionary(i => i, i => new PlayerFurnitureLayoutData(i < red ? 3 : -2, 2, 0, 0)),
             mLayoutChip = Enumerable.Range(0, green).ToDictionary(i => i, _ => new PlayerFurnitureLayoutData(5, 2, 0, 0)),
         };
         bool has = TownCharacterManager.GetLayoutColorDeflectionSub(Player.GetFurnitureLayoutRoom1F, 50, out var found);

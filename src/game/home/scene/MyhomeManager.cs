@@ -1,5 +1,3 @@
-using static Quorel.CCommonSoundDefine.COMMON_SOUND_ENUM;
-using static Quorel.CCommonUiText.COMMON_UI_TEXT;
 using static Quorel.DefineResource;
 using static Quorel.DefineScene;
 using static Quorel.MyhomeGenerate;
@@ -201,16 +199,7 @@ public sealed class MyhomeManager : Component
 
     private void SetupButtons()
     {
-        var outside = UIManager.GetButtonReturn();
-        outside.IsActive = true;
-        if (outside.Find("Controller/Button") is { } button)
-        {
-            var controller = button.GetOrAdd<UIButtonController>();
-            controller.Initialize();
-            controller.SetSoundSE(COMMON_SE_ENTER_01);
-            controller.SetListenerOnClick(OnClickOutside);
-            if (button.Get<Text>("Text_Button") is { } label) label.Value = UIManager.GetCommonUIText(ID_UI_TEXT_0500004);
-        }
+        InteriorSceneManager.SetupWayOut(OnClickOutside);
         mUIButtonSetFurnitureController =
             UIManager.Place<UIButtonSetFurnitureController>(UIButtonSetFurnitureController.Path, "UI_Button_Set_Furniture");
         mUIButtonSetFurnitureController.SetFuncButton(OnClickSetFurniture);

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary>Places on the town's ground that belong together. People stand on them at first, and walk from one to another.</summary>
+/// <summary>Places on the town's ground that belong together. People stand on them at first, and walk between them.</summary>
 public sealed class AnchorGroup
 {
     /// <summary>Groups with a higher number belong to shops and their keepers.</summary>

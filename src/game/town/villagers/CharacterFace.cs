@@ -14,10 +14,8 @@ public sealed class CharacterFace : Component
 
     private SceneObject? head, eyes, gladEyes, mouth, openMouth;
     private CharacterFace? other;
-    private Vector3 target;
     private Quaternion pose, written;
     private float yaw, pitch;
-    private bool looks;
     private MOOD mood;
 
     public enum MOOD
@@ -43,11 +41,9 @@ public sealed class CharacterFace : Component
     }
 
     /// <summary>Follows somebody's face.</summary>
-    public void LookAt(CharacterFace face) => (other, looks) = (face, true);
+    public void LookAt(CharacterFace face) => other = face;
 
-    public void LookAt(Vector3 place) => (other, target, looks) = (null, place, true);
-
-    public void LookAhead() => (other, looks) = (null, false);
+    public void LookAhead() => other = null;
 
     protected override void OnCreated()
     {
@@ -63,10 +59,9 @@ public sealed class CharacterFace : Component
         Show(mood, true);
         if (head is null) return;
         float wantedYaw = 0, wantedPitch = 0;
-        if (other is not null && !other.Exists()) LookAhead();
-        if (looks)
+        if (other.Exists() && other.head is not null)
         {
-            var way = (other?.head?.Position ?? target) - head.Position;
+            var way = other.head.Position - head.Position;
             float toSide = Angles.Difference(Object.WorldAngles.Y, float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)));
             if (Math.Abs(toSide) < OUT_OF_SIGHT)
             {

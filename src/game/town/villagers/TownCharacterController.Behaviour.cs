@@ -9,7 +9,7 @@ public sealed partial class TownCharacterController
     private const float TOWN_CHARACTER_RECOMMEND_TIME_MIN = 1, TOWN_CHARACTER_RECOMMEND_TIME_MAX = 4;
     private const float TOWN_CHARACTER_TALK_TIME_MIN = 3, TOWN_CHARACTER_TALK_TIME_MAX = 6;
     private const float NO_OPERATION_TIME_MIN = 15, NO_OPERATION_TIME_MAX = 60;
-    private const float SURPRISE_TIME = 2;
+    private const float SURPRISE_TIME = 2, ATTENTION_TIME = 1;
 
     /// <summary>How much of its turn a character makes in a second, and how many degrees at most.</summary>
     private const float ROTATE_SPEED = 0.5f * 30, MOST_ROTATION = 240;
@@ -71,8 +71,6 @@ public sealed partial class TownCharacterController
 
     public bool IsWalking => mIsUpdate && mState == ACTION_STATE.WALK;
 
-    public Vector3 GetInitializePos() => mInitializePosition;
-
     public CHARACTER_MOVE_TYPE GetMoveType() => mMoveType;
 
     public ACTION_STATE GetActionState() => mState;
@@ -110,6 +108,7 @@ public sealed partial class TownCharacterController
         ReleaseEmotion();
         mNavMeshAgent?.Stop();
         mFace.LookAhead();
+        mTimeCount = 0;
         mIsPossibleTalk = false;
         mState = ACTION_STATE.EVENT_WAIT;
     }
@@ -214,6 +213,11 @@ public sealed partial class TownCharacterController
                 TurnTo(mSurprisedTargetPosition);
                 if (before < 0 && mTimeCount >= 0) ShowSurprise();
                 if (isOver) SetStateWait();
+                break;
+            case ACTION_STATE.EVENT_WAIT:
+                // Whoever is touched turns to the player, unless the event has other plans.
+                bool isLed = Get<EventCharacterController>()?.GetActionCount() > 0;
+                if (mTimeCount < ATTENTION_TIME && !isLed) TurnTo(0);
                 break;
         }
     }

@@ -45,8 +45,6 @@ public sealed partial class TownCharacterController
     /// <summary>Lets the character show its heart when it waits next.</summary>
     public void SetIsLovelity(bool is_lovelity) => mIsLovelity = is_lovelity;
 
-    public void ReCheckRequest() => mIsRequest = mManager?.CheckRequest(mCharacterId) ?? mIsRequest;
-
     /// <summary>The player has found the villager a house.</summary>
     public void DecideLiveHome()
     {
@@ -62,7 +60,10 @@ public sealed partial class TownCharacterController
         mManager?.CompleteRequest(mCharacterId);
     }
 
-    public void CheckLovelityLevelUp() => mIsLovelityLevelUp = mManager?.CheckIsLovelityLevelUp(mCharacterId) ?? mIsLovelityLevelUp;
+    public void CheckLovelityLevelUp()
+    {
+        if (mManager is not null) mIsLovelityLevelUp = mManager.CheckIsLovelityLevelUp(mCharacterId);
+    }
 
     public void CheckQuestEmotion()
     {
@@ -133,8 +134,9 @@ public sealed partial class TownCharacterController
             balloon.IsActive = true;
             return;
         }
-        if (ResourceLoader.GetDataAsSceneObject(DefineResource.PATH_PREFAB_UI_MYTOWN + Balloons[(int)emotion]) is not { } original) return;
-        balloon = Scene.Instantiate(original, UIManager.GetMaskPanel());
+        string path = DefineResource.PATH_PREFAB_UI_MYTOWN + Balloons[(int)emotion];
+        if (ResourceLoader.GetDataAsSceneObject(path) is not { } template) return;
+        balloon = Scene.Instantiate(template, UIManager.GetMaskPanel());
         balloon.GetOrAdd<UIBalloonController>().mObjectTarget = Object.Find(HEAD);
         // Windows stand before the town and all that is in it.
         balloon.MoveToBack();

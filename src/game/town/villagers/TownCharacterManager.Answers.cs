@@ -45,7 +45,7 @@ public sealed partial class TownCharacterManager
         return false;
     }
 
-    /// <summary>Whether a villager waits for the news that a quest's step is achieved; steps that are so by now count too.</summary>
+    /// <summary>Whether a villager waits for the news of a quest's step, which may have been achieved just now.</summary>
     public bool CheckQuestAchieved(int character_id)
     {
         var quests = mPlayerData.GetListQuest();

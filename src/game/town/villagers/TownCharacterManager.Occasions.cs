@@ -1,4 +1,5 @@
 using static Quorel.CCharacterLocateMoveTypeEnum;
+using static Quorel.CTownBuildingCategoryData;
 
 namespace Quorel;
 
@@ -80,16 +81,16 @@ public sealed partial class TownCharacterManager
         if (b) character.Get<EventCharacterController>()?.SetIsUpdate(false);
     }
 
-    /// <summary>Shows everybody near a site that its building has appeared; its people are glad, and all are about a new home.</summary>
+    /// <summary>Everybody near a site sees its new building. Its people are glad, and all are about the player's home.</summary>
     public void SetStateSurprise(int building_anchor_id, Vector3 building_anchor_position)
     {
         var group = AnchorGroup.Nearest(mGroups, building_anchor_position, is_by_houses: true);
         int species = mPlayerData.GetBuildingParam(building_anchor_id).mCharacterSpeciesId;
-        int home = CTownBuildingCategoryData.GetData((int)CTownBuildingCategoryData.BUILDING_CATEGORY.MYHOME).mBuildingAnchorId;
+        int home = CTownBuildingCategoryData.GetData((int)BUILDING_CATEGORY.MYHOME).mBuildingAnchorId;
         foreach (var character in mCharacters)
         {
-            bool isGlad = building_anchor_id == home || CCharacterData.GetData(character.mCharacterId).mCharacterSpecies == species;
-            character.SetStateSurprised(isGlad, group, building_anchor_position);
+            bool isOurs = CCharacterData.GetData(character.mCharacterId).mCharacterSpecies == species;
+            character.SetStateSurprised(isOurs || building_anchor_id == home, group, building_anchor_position);
         }
     }
 

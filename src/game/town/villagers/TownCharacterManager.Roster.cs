@@ -113,7 +113,8 @@ public sealed partial class TownCharacterManager
         {
             var row = LocateOf(place.mCharacterId, place.mLocateNo);
             if (row.mBuilding_TownArea == -1 || string.IsNullOrEmpty(row.mSetCharacterAnchor)) continue;
-            if (!mCharacterSetAnchor.ContainsKey(place.mCharacterId)) Choose(new(place.mCharacterId, row, row.mSetCharacterAnchor));
+            if (mCharacterSetAnchor.ContainsKey(place.mCharacterId)) continue;
+            Choose(new(place.mCharacterId, row, row.mSetCharacterAnchor));
         }
     }
 
@@ -136,7 +137,8 @@ public sealed partial class TownCharacterManager
         {
             foreach (var character in CCharacterData.mCharacterDataStructDic.Values)
             {
-                if (character.mCharacterSpecies == species && !Chapter.IsOpen(character.mChapterId, character.mChapterIdEn)) return false;
+                if (character.mCharacterSpecies != species) continue;
+                if (!Chapter.IsOpen(character.mChapterId, character.mChapterIdEn)) return false;
             }
             return true;
         }

@@ -73,7 +73,8 @@ public sealed partial class TownCharacterManager
     {
         mTransformGround = ground_transform;
         mGroups = AnchorGroup.Of(ground_transform, mIsOpenLeftTree, mIsOpenRightTree);
-        foreach (var shop in (ReadOnlySpan<BUILDING_CATEGORY>)[BUILDING_CATEGORY.SHOP, BUILDING_CATEGORY.LOTTERY, BUILDING_CATEGORY.PAINT])
+        foreach (var shop in (ReadOnlySpan<BUILDING_CATEGORY>)
+            [BUILDING_CATEGORY.SHOP, BUILDING_CATEGORY.LOTTERY, BUILDING_CATEGORY.PAINT])
         {
             int site = CTownBuildingCategoryData.GetData((int)shop).mBuildingAnchorId;
             if (check_building_active_delegate(site) && SiteOf(site) is { } place) mShops.Add(place.Position);
@@ -105,7 +106,8 @@ public sealed partial class TownCharacterManager
         ResourceLoader.Load(loader.GetCharacterModelPath(character_id));
         foreach (var action in TownCharacterController.Actions)
         {
-            ActionManager.Load(loader.GetCharacterActionPathByActionEnum(character_id, (int)action, 0), RESOURCE_CATEGORY.TEMP_OLD);
+            string? path = loader.GetCharacterActionPathByActionEnum(character_id, (int)action, 0);
+            ActionManager.Load(path, RESOURCE_CATEGORY.TEMP_OLD);
         }
     }
 

@@ -7,7 +7,7 @@ namespace Quorel.Tests.Game;
 /// Opens any window of the running game at a word: "!question" and Enter. It waits for the title, clears it away and gives the
 /// player something to show; then an object "Stage" appears. What can be opened stands in <see cref="WindowCases"/>.
 /// </summary>
-public sealed class WindowStage : Component
+public sealed class WindowStage : WordStage
 {
     private static readonly UI_CALL_DEFINITION[] windows =
     [
@@ -15,11 +15,7 @@ public sealed class WindowStage : Component
         HELP_OTHER, HELP_PASSWORD,
     ];
 
-    private string typed = "";
     private int phase;
-
-    // Before any field takes what is typed.
-    protected internal override int Order => -10;
 
     protected internal override void OnStep()
     {
@@ -46,21 +42,13 @@ public sealed class WindowStage : Component
     private static void LoadPicture(CCharacterDefine.CHARACTER_ENUM role) =>
         UIManager.LoadSpriteCharacterImage(CCharacterDefine.GetData((int)role).mCharacterId);
 
-    private void Listen()
+    protected override void Do(string word)
     {
-        if (typed.Length == 0 && !Input.Text.StartsWith('!')) return;
-        typed += Input.Text;
-        if (Input.IsPressed(Key.Enter))
+        // An exchange with the server goes on behind a closed window; what is open from before must not be in the picture.
+        foreach (var window in Enum.GetValues<UI_CALL_DEFINITION>())
         {
-            string word = typed[1..];
-            typed = "";
-            // An exchange with the server goes on behind a closed window; what is open from before must not be in the picture.
-            foreach (var window in Enum.GetValues<UI_CALL_DEFINITION>())
-            {
-                if (window > NONE && window != LOADING && !UIManager.IsClosed(window)) UIManager.Close(window);
-            }
-            WindowCases.Open(word);
+            if (window > NONE && window != LOADING && !UIManager.IsClosed(window)) UIManager.Close(window);
         }
-        Input.TakeKeys();
+        WindowCases.Open(word);
     }
 }

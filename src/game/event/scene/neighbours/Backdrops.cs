@@ -61,22 +61,6 @@ public sealed class WorldGenerate
     public Vector3 GetOgrePosition() => Vector3.Zero;
 }
 
-public sealed class MyhomeGenerate
-{
-    private SceneObject? place;
-
-    public void LoadResource(SceneObject parent, int room)
-    {
-        place = parent;
-        ToyTheatre.Load();
-    }
-
-    public void Initialize()
-    {
-        if (place is not null) ToyTheatre.Build(place);
-    }
-}
-
 public static class CarpenterInEvents
 {
     /// <summary>The carpenter has no map yet; events go on without a house.</summary>

@@ -150,6 +150,7 @@ public sealed class UIMessageSystemTalkController : UISpeechController
 
     public void SetStateMessageButton()
     {
+        ShowNext(false);
         if (mTutorialType == TUTORIAL_TYPE.MAX)
         {
             mUIButtonMessageController.SetStateOpen();

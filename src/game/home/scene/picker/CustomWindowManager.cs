@@ -22,12 +22,9 @@ public sealed class CustomWindowManager
     private bool mIsDownSort;
     private int mSelectedTabId = (int)LAYOUT_OBJ_TAB_CATEGORY.ALL;
 
-    private static UICustomShoppingManager? Window => UIManager.Open<UICustomShoppingManager>();
-
     public void LoadResource()
     {
         UIManager.Load(UI_CALL_DEFINITION.SORT_FILTER);
-        if (UIManager.Managers.ContainsKey(UI_CALL_DEFINITION.SERIES_FILTER)) UIManager.Load(UI_CALL_DEFINITION.SERIES_FILTER);
         UIManager.Load(UI_CALL_DEFINITION.CUSTOM_SHOPPING);
     }
 
@@ -45,7 +42,7 @@ public sealed class CustomWindowManager
     /// <summary>Opens the list.</summary>
     public void SetCustomShopping()
     {
-        if (Window is not { } window) return;
+        if (UIManager.Open<UICustomShoppingManager>() is not { } window) return;
         var list = window.GetCustomShoppingController();
         window.GetWindowMenuController().SetReturn(() => Close(list, mClosedDelegate));
         list.SetAnimation();
@@ -58,7 +55,7 @@ public sealed class CustomWindowManager
         });
         list.SetPieceFunctions((id, color) =>
         {
-            CloseSortFilter();
+            UIManager.Close(UI_CALL_DEFINITION.SORT_FILTER);
             // By the time that the player has made up his mind it is there.
             LayoutObjectUtility.LoadLayoutObject(id, color);
         }, SetFavorite, (id, color) => Close(list, () => mPlaceLayoutObjectDelegate(id, color)));
@@ -75,16 +72,11 @@ public sealed class CustomWindowManager
         list.AddRange(items);
     }
 
-    private static void CloseSortFilter()
-    {
-        if (!UIManager.IsClosed(UI_CALL_DEFINITION.SORT_FILTER)) UIManager.Close(UI_CALL_DEFINITION.SORT_FILTER);
-    }
-
     private static void Close(UICustomShoppingController list, Action then)
     {
         list.KeepScrollValue();
         UIManager.Close(UI_CALL_DEFINITION.CUSTOM_SHOPPING);
-        CloseSortFilter();
+        UIManager.Close(UI_CALL_DEFINITION.SORT_FILTER);
         then();
     }
 

@@ -1,25 +1,5 @@
 namespace Quorel.Borrowed;
 
-/// <summary>Moves the camera while somebody talks.</summary>
-public sealed class EventCameraController : Component
-{
-    public void Initialize() { }
-
-    public void InitializePosition() { }
-
-    public void InitializeSize() { }
-
-    public void SetGroundTransform(SceneObject ground_transform) { }
-
-    public void SetInitializeGroungPos() { }
-}
-
-/// <summary>The curtain of talks and of scenes within the town.</summary>
-public sealed class EventFadeController : Component
-{
-    public void Initialize() { }
-}
-
 /// <summary>The short scene in which the carpenters begin a work.</summary>
 public sealed class TownBuildingEventManager
 {

@@ -1,0 +1,128 @@
+using static Quorel.DefineScene;
+using static Quorel.DefineUI;
+
+namespace Quorel;
+
+/// <content>What always lies over the house: the bars, the stairs and the way out.</content>
+public sealed partial class VillagerManager
+{
+    private UIMenuBarController mUIMenuBarController = null!;
+    private UIStatusBarController mUIStatusBarController = null!;
+    private UIButtonStepsController mUIButtonStepsController = null!;
+
+    /// <summary>The floor to which the stairs lead, while the screen is covered.</summary>
+    private ROOM mNextRoom;
+
+    public void StepUpRoom() => ClimbTo(ROOM.F2);
+
+    public void StepDownRoom() => ClimbTo(ROOM.F1);
+
+    /// <summary>Locks the house for a window.</summary>
+    public void SetWaitingUI()
+    {
+        mCameraController.SetCameraMoveMode(false);
+        SetStatusButtonsInteractable(false);
+        mStateManager.SetNextState(VILLAGER_STATE.WAITING_UI);
+    }
+
+    /// <summary>Gives the house back to the player.</summary>
+    public void Resumption()
+    {
+        mCameraController.SetCameraMoveMode(true);
+        SetStatusButtonsInteractable(true);
+        mStateManager.SetNextState(VILLAGER_STATE.NORMAL);
+    }
+
+    /// <summary>Shows or hides what always lies over the house.</summary>
+    public void SetEnableAlwaysUI(bool value)
+    {
+        mUIMenuBarController.SetActive(value);
+        UIManager.GetButtonReturn().IsActive = value;
+        mUIButtonStepsController.Object.IsActive = value;
+        SetStatusButtonsInteractable(value);
+    }
+
+    public void Leave()
+    {
+        if (mLayoutObjectPlacement.IsCustom() || UIManager.GetMaskPanel().Find("MessageTalk") is { IsActive: true }) return;
+        mPlayerDataManager.SetDestTownId((int)CTownData.TOWN_AREA.HOUSE_C);
+        SceneStateManager.ChangeScene(SCENE.MYTOWN);
+    }
+
+    /// <summary>Goes where the town map was tapped.</summary>
+    public void ChangeTownInUI(SCENE next_scene, int next_town_id, int villager_anchor_id, DefineSanctuary.SANCTUARY_DISTRICT next_sanctuary)
+    {
+        switch (next_scene)
+        {
+            case SCENE.VILLAGER: mPlayerDataManager.SetDestBuildingAnchorId(villager_anchor_id); break;
+            case SCENE.MYTOWN: mPlayerDataManager.SetDestTownId(next_town_id); break;
+            case SCENE.SANCTUARY: mPlayerDataManager.SetMoveSanctuary(next_sanctuary); break;
+        }
+        SceneStateManager.ChangeScene(next_scene);
+    }
+
+    private void SetupBars()
+    {
+        var status = UIManager.GetStatusBar();
+        status.IsActive = true;
+        mUIStatusBarController = status.Get<UIStatusBarController>()!;
+        mUIStatusBarController.SetFuncOpen(SetWaitingUI);
+        mUIStatusBarController.SetFuncClose(Resumption);
+        mUIStatusBarController.SetStatus(mPlayerDataManager.GetPlayerData());
+        mUIMenuBarController = UIManager.Place<UIMenuBarController>(DefineResource.PATH_PREFAB_UI_COMMON + "UI_MenuBar", "UI_MenuBar");
+        mUIMenuBarController.Initialize(SetWaitingUI, Resumption, ChangeTownInUI,
+            () => mCameraController.SetCameraMoveMode(false), () => mCameraController.SetCameraMoveMode(true), true);
+        InteriorSceneManager.SetupWayOut(Leave);
+        mUIButtonStepsController = UIManager.Place<UIButtonStepsController>(UIButtonStepsController.Path, "UI_Button_Steps");
+        mUIButtonStepsController.SetFuncButtonUp(StepUpRoom);
+        mUIButtonStepsController.SetFuncButtonDown(StepDownRoom);
+        ShowSteps();
+    }
+
+    private void ShowSteps()
+    {
+        mUIButtonStepsController.SetButtonUpActive(mRoom == ROOM.F1 && HasUpstairs);
+        mUIButtonStepsController.SetButtonDownActive(mRoom == ROOM.F2);
+    }
+
+    private void SetStatusButtonsInteractable(bool value)
+    {
+        mUIStatusBarController.SetButtonPhotoInteractable(value);
+        mUIStatusBarController.SetButtonConfigurationInteractable(value);
+    }
+
+    private void ClimbTo(ROOM room)
+    {
+        if (mStateManager.GetStateEnum() != VILLAGER_STATE.NORMAL) return;
+        mNextRoom = room;
+        mCameraController.SetCameraMoveMode(false);
+        FadeSystem.FadeOutStart();
+        mStateManager.SetNextState(VILLAGER_STATE.DURING_FADEOUT);
+    }
+
+    private void ProcessFadeOut()
+    {
+        if (!FadeSystem.IsFadeEnd()) return;
+        LoadLayout(mNextRoom);
+        mStateManager.SetNextState(VILLAGER_STATE.WAITING_LOAD);
+    }
+
+    private void ProcessWaitingLoad()
+    {
+        if (!IsLoadEnd()) return;
+        SetupRoom(mNextRoom);
+        ShowSteps();
+        Furnish();
+        UIManager.Close(UI_CALL_DEFINITION.TOWN_MAP);
+        UIManager.Close(UI_CALL_DEFINITION.TOWN_MAP_VILLAGER);
+        FadeSystem.FadeInStart();
+        mStateManager.SetNextState(VILLAGER_STATE.DURING_FADEIN);
+    }
+
+    private void ProcessFadeIn()
+    {
+        if (!FadeSystem.IsFadeEnd()) return;
+        mUIMenuBarController.SetEnable(true);
+        Resumption();
+    }
+}

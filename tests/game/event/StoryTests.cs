@@ -1,0 +1,76 @@
+using static Quorel.DefineScene;
+
+namespace Quorel.Tests.Game;
+
+/// <summary>The story of the sample world, as a player taps through it from the title on.</summary>
+public sealed class StoryTests : IDisposable
+{
+    private readonly string data = Directory.CreateTempSubdirectory("quorel-story-").FullName;
+    private readonly WholeGame game;
+
+    public StoryTests() => game = new WholeGame(data);
+
+    private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
+
+    public void Dispose()
+    {
+        game.Dispose();
+        Directory.Delete(data, recursive: true);
+    }
+
+    [Fact]
+    public void TheFirstEventLeadsIntoTheTownAndEveryPlayComesToItsEnd()
+    {
+        Assert.True(game.RunUntil(SCENE.TITLE));
+        ReadOnUntil("EVENT");
+        var first = Player.GetEventParam();
+        Assert.Equal((100101, 10, DefineEvent.MODE.REAL), (first.mQuestId, first.mQuestProgress, first.mMode));
+        ReadOnUntil("MYTOWN");
+        Assert.Equal(20, Player.GetQuestProgressById(100101));
+        Assert.Equal([1], Player.GetListLandEgg());
+
+        foreach (var quest in CQuestData.mQuestDataStructDic.Values)
+        {
+            foreach (var step in CQuestEventData.GetData(quest.mEventId)!.m_data.Values)
+            {
+                var param = new PlayerEventParameter();
+                param.InitializeQuest(quest.mQUEST_ID, DefineEvent.MODE.REPLAY, quest.mOffererID, step.mProgress, SCENE.MYTOWN);
+                Player.SetEventParam(param);
+                SceneStateManager.ChangeScene(SCENE.EVENT);
+                ReadOnUntil("EVENT");
+                ReadOnUntil("MYTOWN");
+            }
+        }
+        Assert.Equal(20, Player.GetQuestProgressById(100101));
+        Assert.DoesNotContain(game.Complaints, static c =>
+            c.Contains("script", StringComparison.OrdinalIgnoreCase) || c.Contains("キャラクター", StringComparison.Ordinal));
+    }
+
+    /// <summary>Presses what asks for an answer, and else turns pages.</summary>
+    private void ReadOnUntil(string scene)
+    {
+        string[] answers =
+        [
+            "UI_Title/Controller/Warning/Button_OK", "UI_Rule/Controller/Button_OK", "UI_Choices/Controller/Button_01",
+            "Name_Input_UI/Controller/Name/Button_OK", "UI_Quest_Result/Controller/Button_OK", "UI_Quest_Status/Controller/Button_OK",
+        ];
+        for (int taps = 0; Roads.SceneName!() != scene; taps++)
+        {
+            Assert.True(taps < 400, $"{Player.GetEventParam().mQuestId}, {Player.GetEventParam().mQuestProgress} goes on and on.");
+            game.Host.Run(0.3f);
+            if (Array.Find(answers, static a => Playing.FindShown(a) is not null) is { } answer)
+            {
+                try
+                {
+                    game.Host.Tap(answer);
+                    continue;
+                }
+                catch (PlayingException)
+                {
+                    // It is still on its way in, or on its way out.
+                }
+            }
+            game.Host.Tap(480, 60);
+        }
+    }
+}

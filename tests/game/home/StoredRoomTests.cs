@@ -1,0 +1,35 @@
+namespace Quorel.Tests;
+
+public class StoredRoomTests : PlayerTest
+{
+    [Fact]
+    public void AHomeSurvivesItsJourney()
+    {
+        var room = new PlayerFurnitureLayoutParameter
+        {
+            mWallPaperFurnitureId = -1, mFloorPaperFurnitureId = 102, mLayout = new() { [4849] = new(2800, 1, 2, 3), [4848] = new(-2) }, mLayoutChip = [],
+        };
+        var text = new VisitDataSerializable();
+        text.Serialize(new() { mMyHomeId = 2, mFurnitureLayoutRoom1F = room, mFurnitureLayoutRoomB1 = room });
+        var back = RecordJson.Read<VisitDataSerializable>(Zipper.UnzipString(Zipper.ZipString(RecordJson.Write(text)))).DeSerialize();
+        Assert.Equal(2, back.mMyHomeId);
+        Assert.Equal(-1, back.mFurnitureLayoutRoom1F.mWallPaperFurnitureId);
+        Assert.Equal(room.mLayout, back.mFurnitureLayoutRoom1F.mLayout);
+        Assert.Equal(room.mLayout, back.mFurnitureLayoutRoomB1.mLayout);
+        Assert.Empty(back.mFurnitureLayoutRoom2F.mLayout!);
+    }
+
+    [Theory]
+    [InlineData("[101,102]", 2)]
+    [InlineData("[101,102,103]", 0)]
+    public void ARoomWithABrokenListIsBare(string cells, int count)
+    {
+        const string piece = """{"LayoutObjectId":2800,"LayoutObjectColor":0,"LayoutObjectRot":1,"LayoutObjectPattern":0}""";
+        SaveData.Clear();
+        SaveData.SetString("LayoutParam",
+            $$"""{"mWallPaperLayoutObjectId":101,"mListLayoutKeys":{{cells}},"mListLayoutValues":[{{piece}},{{piece}}]}""");
+        LayoutDataSerializeUtility.GetData(out int wall, out _, out int floor, out _, out var things, out var flat);
+        SaveData.Clear();
+        Assert.Equal((101, -1, count, 0), (wall, floor, things.Count, flat.Count));
+    }
+}
