@@ -17,9 +17,7 @@ public static class SafeFile
         }
         if (backupPath is not null && File.Exists(path) && (isWhole?.Invoke(path) ?? true))
         {
-            // At no moment there is no file.
-            File.Replace(aside, path, backupPath);
-            return;
+            File.Move(path, backupPath, overwrite: true);
         }
         File.Move(aside, path, overwrite: true);
     }

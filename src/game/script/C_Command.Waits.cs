@@ -3,7 +3,8 @@ namespace Quorel;
 /// <content>Each sets a test that the script waits for. Who or what isn't there is not waited for.</content>
 public sealed partial class C_Command
 {
-    private static void Wait(ScriptEngine.C_ScriptSystem.F_wait_callback isOver) => ScriptEngine.s_sys!.setWaitCallbackFunction(isOver);
+    private static void Wait(ScriptEngine.C_ScriptSystem.F_wait_callback isOver) =>
+        ScriptEngine.s_sys!.setWaitCallbackFunction(isOver);
 
     private void _wait_ticks(long ticks)
     {

@@ -13,15 +13,19 @@ public sealed class EventActorTests : PlayerTest
 
     public EventActorTests()
     {
-        Rows(new CCharacterData.SCharacterData { mCHARACTER_ID = 101, mModelResourceId = 1 }, new() { mCHARACTER_ID = 102, mModelResourceId = 1 });
+        Rows(
+            new CCharacterData.SCharacterData { mCHARACTER_ID = 101, mModelResourceId = 1 },
+            new() { mCHARACTER_ID = 102, mModelResourceId = 1 });
         Rows(new CCommonModelResourceData.SCommonModelResourceData
         {
-            mCOMMON_MODEL_RESOURCE_ID = 1, mResourcePath = "somebody", mCharacterActionIndex = -1, mMonsterActionIndex = -1, mFieldTreeActionIndex = -1,
+            mCOMMON_MODEL_RESOURCE_ID = 1, mResourcePath = "somebody",
+            mCharacterActionIndex = -1, mMonsterActionIndex = -1, mFieldTreeActionIndex = -1,
         });
         Rows(
             new CMapData.SMapData { mMAP_ID = 0, mCategory = 0 }, new() { mMAP_ID = 1, mCategory = 1 });
         Rows(
-            new CMapCategoryData.SMapCategoryData { mMAP_CATEGORY = 0, mCharacterScale = 80 }, new() { mMAP_CATEGORY = 1, mCharacterScale = 100 });
+            new CMapCategoryData.SMapCategoryData { mMAP_CATEGORY = 0, mCharacterScale = 80 },
+            new() { mMAP_CATEGORY = 1, mCharacterScale = 100 });
         Assets.Mount(new MemorySource().Add(AssetKind.Template, "somebody", """
             <object name="Somebody" scale="2"><object name="msh"/><object name="Reference"/></object>
             """));

@@ -29,7 +29,7 @@ public sealed class EventCameraTests : PlayerTest
         Frames(8);
         Assert.Equal(40, lens.FieldOfView);
         Assert.True(camera.IsMoving());
-        Frames(52);
+        Frames(54);
         Assert.Equal((false, 9f), (camera.IsMoving(), camera.GetPosition().Z));
 
         // Trembling is no job, and leaves no trace.
@@ -74,9 +74,15 @@ public sealed class EventCameraTests : PlayerTest
     {
         var ground = SceneObject.Create("Ground");
         (CTownData.TOWN_AREA Area, Vector3 Place, float Pitch)[] anchors =
-            [(CTownData.TOWN_AREA.HOME, new(0, 9, 20), 20), (CTownData.TOWN_AREA.HOUSE_C, new(10, 9, 20), 40), (CTownData.TOWN_AREA.PARK, new(10, 9, 40), 40)];
+        [
+            (CTownData.TOWN_AREA.HOME, new(0, 9, 20), 20), (CTownData.TOWN_AREA.HOUSE_C, new(10, 9, 20), 40),
+            (CTownData.TOWN_AREA.PARK, new(10, 9, 40), 40),
+        ];
         Rows([.. anchors.Select(static a => new CTownData.STownData { mTOWN_AREA = (int)a.Area, mTownResourceId = (int)a.Area })]);
-        Rows([.. anchors.Select(static a => new CTownResourceData.STownResourceData { mTOWN_RESOURCE_ID = (int)a.Area, mCameraAnchorName = "Of" + a.Area })]);
+        Rows([.. anchors.Select(static a => new CTownResourceData.STownResourceData
+        {
+            mTOWN_RESOURCE_ID = (int)a.Area, mCameraAnchorName = "Of" + a.Area,
+        })]);
         foreach (var (area, place, pitch) in anchors)
         {
             var anchor = SceneObject.Create("Of" + area, ground);

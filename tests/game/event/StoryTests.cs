@@ -19,7 +19,7 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
-    public void TheFirstEventLeadsIntoTheTownAndEveryPlayComesToItsEnd()
+    public void TheFirstQuestCanBePlayedAndEveryPlayComesToItsEnd()
     {
         Assert.True(game.RunUntil(SCENE.TITLE));
         ReadOnUntil("EVENT");
@@ -28,6 +28,15 @@ public sealed class StoryTests : IDisposable
         ReadOnUntil("MYTOWN");
         Assert.Equal(20, Player.GetQuestProgressById(100101));
         Assert.Equal([1], Player.GetListLandEgg());
+
+        // The last step pays, and isn't played again while the server is being told.
+        Player.SetQuestProgressById(100101, 30);
+        SceneStateManager.ChangeScene(SCENE.MYTOWN);
+        ReadOnUntil("EVENT");
+        int gold = Player.GetGold();
+        ReadOnUntil("MYTOWN");
+        Assert.Equal(CQuestEnum.QUEST_STATUS.QUEST_COMPLETE, Player.GetQuestParamById(100101).mStatus);
+        Assert.Equal(gold + CQuestData.GetData(100101).mMoney, Player.GetGold());
 
         foreach (var quest in CQuestData.mQuestDataStructDic.Values)
         {
@@ -41,7 +50,6 @@ public sealed class StoryTests : IDisposable
                 ReadOnUntil("MYTOWN");
             }
         }
-        Assert.Equal(20, Player.GetQuestProgressById(100101));
         Assert.DoesNotContain(game.Complaints, static c =>
             c.Contains("script", StringComparison.OrdinalIgnoreCase) || c.Contains("キャラクター", StringComparison.Ordinal));
     }
@@ -49,11 +57,7 @@ public sealed class StoryTests : IDisposable
     /// <summary>Presses what asks for an answer, and else turns pages.</summary>
     private void ReadOnUntil(string scene)
     {
-        string[] answers =
-        [
-            "UI_Title/Controller/Warning/Button_OK", "UI_Rule/Controller/Button_OK", "UI_Choices/Controller/Button_01",
-            "Name_Input_UI/Controller/Name/Button_OK", "UI_Quest_Result/Controller/Button_OK", "UI_Quest_Status/Controller/Button_OK",
-        ];
+        string[] answers = ["Button_01", "Button_OK"];
         for (int taps = 0; Roads.SceneName!() != scene; taps++)
         {
             Assert.True(taps < 400, $"{Player.GetEventParam().mQuestId}, {Player.GetEventParam().mQuestProgress} goes on and on.");

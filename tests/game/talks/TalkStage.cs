@@ -7,6 +7,8 @@ namespace Quorel.Tests.Game;
 /// </summary>
 public sealed class TalkStage : WordStage
 {
+    private static readonly TutorialManager pointer = new();
+
     private static readonly Dictionary<string, Action> words = new()
     {
         ["treasures"] = static () => Player.NetworkRequestAddUserItems(
@@ -15,22 +17,29 @@ public sealed class TalkStage : WordStage
         ["report"] = static () => Events.OpenResultWindow(EventOf(101)),
         ["begin"] = static () => Events.OpenAcceptProductionWindow(EventOf(101)),
         ["clear"] = static () => Events.OpenResultProductionWindow(EventOf(101)),
-        ["wish"] = static () => Events.OpenRequestResultWindow(1),
         ["four"] = static () => Events.SetChoicesButton(4, Long[..40], "Yes", "No", Long[..20]),
         ["long"] = static () => Events.OpenMessageTalkWindow(Long, 301, 2),
         ["popup"] = static () => new TutorialManager().Open(CTutorialData.TUTORIAL_TYPE.TUTORIAL_VILLAGER_01, null, false),
         ["point"] = static () =>
         {
-            var tutorial = new TutorialManager();
-            tutorial.CreateCover(420, 165, 100, 90);
-            tutorial.CreateArrow(420, 115, 1, 1);
+            pointer.CreateCover(372, -220, 180, 64);
+            pointer.CreateArrow(372, -182, 1, -1);
+        },
+        ["point-no-more"] = static () =>
+        {
+            pointer.DestroyCover();
+            pointer.DestroyArrow();
         },
         ["talk"] = static () =>
         {
             var town = Scene.Find("MyTownManager")!.Get<MyTownManager>()!;
             town.TouchTownObject(town.GetTownCharacterManager().GetAnchorSceneObject(101)!.Get<Collider>()!);
         },
-        ["home"] = static () => SceneStateManager.ChangeScene(DefineScene.SCENE.MYTOWN),
+        ["spirits"] = static () =>
+        {
+            Player.SetSpiritTalkId(1);
+            SceneStateManager.ChangeScene(DefineScene.SCENE.SPIRIT_TALK);
+        },
     };
 
     private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;

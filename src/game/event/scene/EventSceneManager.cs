@@ -53,7 +53,8 @@ public sealed class EventSceneManager(EventScene root) : SceneBase
         UIManager.AtlasManager.Setup(UI_ATLAS.ICON_CHARACTER);
         UIManager.AtlasManager.Setup(UI_ATLAS.ICON_FURNITURE);
         if (CheckLoadRender()) ResourceLoader.CloseLoadingWindow();
-        mEventManager.Initialize(ResourceLoader.GetDataAsTextAsset(mStep.mEventFile), mStep.mEventBgMap, (CQuestEnum.EVENT_ORIGIN)mStep.mEventBgMapOrigin);
+        mEventManager.Initialize(
+            ResourceLoader.GetDataAsTextAsset(mStep.mEventFile), mStep.mEventBgMap, (CQuestEnum.EVENT_ORIGIN)mStep.mEventBgMapOrigin);
     }
 
     public override void Update()

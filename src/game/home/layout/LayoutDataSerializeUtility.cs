@@ -65,7 +65,8 @@ public static class LayoutDataSerializeUtility
         (floor_paper_id, floor_paper_color) = (room.mFloorPaperLayoutObjectId, room.mFloorPaperLayoutObjectColor);
         (dic_layout, dic_layout_chip) = ([], []);
         // A list that has lost something would put everything behind it on a wrong cell.
-        if (!IsWhole(room.mListLayoutKeys, room.mListLayoutValues) || !IsWhole(room.mListLayoutChipKeys, room.mListLayoutChipValues)) return;
+        if (!IsWhole(room.mListLayoutKeys, room.mListLayoutValues) || !IsWhole(room.mListLayoutChipKeys, room.mListLayoutChipValues))
+            return;
         Fill(dic_layout, room.mListLayoutKeys, room.mListLayoutValues);
         Fill(dic_layout_chip, room.mListLayoutChipKeys, room.mListLayoutChipValues);
     }

@@ -9,9 +9,10 @@ namespace Quorel;
 /// </summary>
 public sealed class LayoutObjectGimmick
 {
-    /// <summary>Objects beside a piece of furniture that hold its effects: steady ones, those that a tap switches, and short ones.</summary>
+    /// <summary>Objects beside a piece of furniture that hold its effects: steady ones, and those that a tap switches.</summary>
     public const string SteadyEffect = "Effect_always", SwitchedEffect = "Effect";
 
+    /// <summary>The same for those that a tap plays once.</summary>
     private const string ShortEffect = "Effect_once";
 
     /// <summary>Which sound an object holds on to, by the object's number, and the track on which each sound plays.</summary>

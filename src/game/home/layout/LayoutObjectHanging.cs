@@ -29,7 +29,8 @@ public sealed class LayoutObjectHanging
         return true;
     }
 
-    private static Side SideOf(FloorVector floor_pos) => floor_pos.x == 0 ? Side.Left : floor_pos.z == 0 ? Side.Right : Side.Floor;
+    private static Side SideOf(FloorVector floor_pos) =>
+        floor_pos.x == 0 ? Side.Left : floor_pos.z == 0 ? Side.Right : Side.Floor;
 
     private void Hang(SceneObject layout_obj, LayoutData layout_data, Side side)
     {

@@ -10,7 +10,8 @@ public sealed partial class LayoutObjectPlacement
         out_floor_pos = floor_pos;
         int id = layout_data.layoutObjectId;
         if (!Has(floor_pos)) return false;
-        if (!IsWall(floor_pos)) return FitOnFloor(Footprint.OnFloor(id, layout_data.layoutObjectRot, floor_pos), ref out_floor_pos);
+        if (!IsWall(floor_pos))
+            return FitOnFloor(Footprint.OnFloor(id, layout_data.layoutObjectRot, floor_pos), ref out_floor_pos);
         int width = CLayoutObjectData.GetData(id).mSizeX;
         if (width == 1 || !mLayoutObjectUtility.IsHanging(id)) return true;
         out_floor_pos = FitOnWall(width, floor_pos);

@@ -24,7 +24,8 @@ public sealed partial class LayoutObjectPlacement
         }
         foreach (var data in mDictionaryFloorLayoutChip.Values)
         {
-            if (data.IsAnchor && data.layoutObject is not null) mLayoutObjectUtility.SetChildrenRenderingOrder(data.layoutObject, 0);
+            if (data.IsAnchor && data.layoutObject is not null)
+                mLayoutObjectUtility.SetChildrenRenderingOrder(data.layoutObject, 0);
         }
     }
 
@@ -32,7 +33,8 @@ public sealed partial class LayoutObjectPlacement
     /// <returns>Whether it may be put down there.</returns>
     public bool SetPanels(SelectingData selectingData)
     {
-        if (selectingData is not { layoutData.layoutObject: { Parent: { } holder } layout_obj, floorDest: { } floor }) return false;
+        if (selectingData is not { layoutData.layoutObject: { Parent: { } holder } layout_obj, floorDest: { } floor })
+            return false;
         var data = selectingData.layoutData;
         var area = Footprint.Of(data.layoutObjectId, data.layoutObjectRot, ToFloorXZ(floor.Name));
         bool isFree = true;
@@ -133,7 +135,8 @@ public sealed partial class LayoutObjectPlacement
         if (layout_obj.Parent?.Find(Panels) is not { } panels) return;
         foreach (var mark in panels.Children)
         {
-            if (mark.Get<MeshRenderer>() is { } renderer) renderer.SharedMaterials = [isFree ? mMaterialPanelValid : mMaterialPanelInvalid];
+            if (mark.Get<MeshRenderer>() is { } renderer)
+                renderer.SharedMaterials = [isFree ? mMaterialPanelValid : mMaterialPanelInvalid];
         }
     }
 

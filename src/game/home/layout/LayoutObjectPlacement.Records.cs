@@ -47,7 +47,7 @@ public sealed partial class LayoutObjectPlacement
         FLOATING = 6,
     }
 
-    /// <summary>What stands on a cell. Only the cell of an object's anchor says which object; the others say that they're covered.</summary>
+    /// <summary>What stands on a cell. Only an object's anchor says which; its other cells say that they're covered.</summary>
     public struct LayoutData(int id, int color, int rot, int pattern)
     {
         public int layoutObjectId = id;

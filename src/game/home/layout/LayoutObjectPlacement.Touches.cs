@@ -1,5 +1,6 @@
 using static Quorel.CCommonUiText.COMMON_UI_TEXT;
 using static Quorel.InputManager;
+using static Quorel.TownObjectData;
 
 namespace Quorel;
 
@@ -55,7 +56,8 @@ public sealed partial class LayoutObjectPlacement
         if (is_icon)
         {
             mCustomIcon.Object.IsActive = true;
-            if (isAlone) mCustomIcon.SetInteractable(IsRotate(data.layoutObjectId, floor_id), true, false, true, false, false, false);
+            if (isAlone)
+                mCustomIcon.SetInteractable(IsRotate(data.layoutObjectId, floor_id), true, false, true, false, false, false);
             else mCustomIcon.SetInteractable(false, mCustomIcon.CanPutDown, true, true, false, false, false);
         }
         mCustomIcon.ShowName(isAlone ? NameOf(data) : null);
@@ -68,8 +70,7 @@ public sealed partial class LayoutObjectPlacement
     /// <summary>Carries what is lifted on to another cell.</summary>
     public void MoveSelecting(SceneObject floor)
     {
-        if (floor.Get<TownObjectData>() is not { mObjectSpecies: TownObjectData.OBJECT_SPECIES.FLOOR or TownObjectData.OBJECT_SPECIES.FLOOR_DISUSE })
-            return;
+        if (floor.Get<TownObjectData>() is not { mObjectSpecies: OBJECT_SPECIES.FLOOR or OBJECT_SPECIES.FLOOR_DISUSE }) return;
         var target = ToFloorXZ(floor.Name);
         if (target == mPreMoveFloorPos || mListSelectingData.Count == 0) return;
         if (mListSelectingData.Count > 1) MoveGroup(target);
@@ -100,11 +101,12 @@ public sealed partial class LayoutObjectPlacement
         TouchFunctions.GetTouchedRaycastHit(out var hit, layer_mask) ? hit.Object : null;
 
     private static bool IsFurniture(SceneObject? touched) =>
-        touched?.Get<TownObjectData>() is { mObjectSpecies: TownObjectData.OBJECT_SPECIES.LAYOUT_OBJECT };
+        touched?.Get<TownObjectData>() is { mObjectSpecies: OBJECT_SPECIES.LAYOUT_OBJECT };
 
     private static string NameOf(LayoutData data)
     {
-        int left = PlayerManager.GetPlayerDataManager()!.GetLayoutObjectNumNotIncludedPlaced(data.layoutObjectId, data.layoutObjectColor);
+        var player = PlayerManager.GetPlayerDataManager()!;
+        int left = player.GetLayoutObjectNumNotIncludedPlaced(data.layoutObjectId, data.layoutObjectColor);
         return $"{Names.Furniture(data.layoutObjectId)} {UIManager.GetCommonUIText(ID_UI_TEXT_0001004)}{left + 1}";
     }
 
@@ -263,7 +265,8 @@ public sealed partial class LayoutObjectPlacement
         mPushInstanceId = lifted.Id;
         mCustomIcon.Object.IsActive = false;
         mCameraController?.SetCameraMoveMode(false);
-        var carried = ToFloorXZ(mListSelectingData[Math.Max(0, mListSelectingData.FindIndex(s => lifted.Is(s.layoutData.layoutObject)))].floorDest!.Name);
+        int index = Math.Max(0, mListSelectingData.FindIndex(s => lifted.Is(s.layoutData.layoutObject)));
+        var carried = ToFloorXZ(mListSelectingData[index].floorDest!.Name);
         for (int i = 0; i < mListSelectingData.Count; i++)
         {
             var selected = mListSelectingData[i];
@@ -316,7 +319,8 @@ public sealed partial class LayoutObjectPlacement
     private bool IsPlaceable(SelectingData selected)
     {
         var data = selected.layoutData;
-        return IsFree(Footprint.Of(data.layoutObjectId, data.layoutObjectRot, ToFloorXZ(selected.floorDest!.Name)), MapOf(selected.isChip));
+        var area = Footprint.Of(data.layoutObjectId, data.layoutObjectRot, ToFloorXZ(selected.floorDest!.Name));
+        return IsFree(area, MapOf(selected.isChip));
     }
 
     private static bool IsFree(Footprint area, Dictionary<int, LayoutData> map)

@@ -13,8 +13,9 @@ public sealed partial class LayoutObjectPlacement : Component
     /// <summary>What those who place villagers write into their own maps for a taken cell.</summary>
     public const int FLOOR_CHARACTER = -3;
 
-    /// <summary>Templates that carry the materials of the marks under a lifted object.</summary>
-    public const string PATH_PANEL_VALID = "common/CustomPanel/panel_valid", PATH_PANEL_INVALID = "common/CustomPanel/panel_invalid";
+    /// <summary>Templates that carry the materials of the marks under a lifted object, which may or may not be put down.</summary>
+    public const string PATH_PANEL_VALID = DefineResource.PATH_PREFAB_MYHOME + "CustomPanel/panel_valid";
+    public const string PATH_PANEL_INVALID = DefineResource.PATH_PREFAB_MYHOME + "CustomPanel/panel_invalid";
 
     public const int DEFAULT_PUSH_INSTANCE_ID = -1;
 
@@ -65,7 +66,8 @@ public sealed partial class LayoutObjectPlacement : Component
 
     public void SetSymbolAnchor(SceneObject symbol_anchor) => mTownSymbolAnchor = symbol_anchor;
 
-    public void SetOpenCustomWindowFunc(OpenCustomWindowDelegate open_window_func) => mOpenCustomWindowDelegate = open_window_func;
+    public void SetOpenCustomWindowFunc(OpenCustomWindowDelegate open_window_func) =>
+        mOpenCustomWindowDelegate = open_window_func;
 
     public void SetSetupLayoutFunc(SetupLayoutDelegate setup_layout_func) => mSetupLayoutDelegate = setup_layout_func;
 

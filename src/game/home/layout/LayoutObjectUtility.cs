@@ -128,7 +128,8 @@ public sealed class LayoutObjectUtility
             variant.IsActive = false;
             variant.LocalPosition += place;
         }
-        if ((layout_obj_transform.Find("rotate_01") ?? layout_obj_transform.Find("connect_single")) is { } first) first.IsActive = true;
+        if ((layout_obj_transform.Find("rotate_01") ?? layout_obj_transform.Find("connect_single")) is { } first)
+            first.IsActive = true;
 
         const float half = FLOOR_CHIP_SIZE / 2;
         float middle = FLOOR_CHIP_SIZE * (data.mSizeX / 2 + data.mSizeX % 2 * 0.5f);
@@ -241,7 +242,8 @@ public sealed class LayoutObjectUtility
 
     private static void LoadExtras(in CLayoutObjectData.SLayoutObjectData data)
     {
-        if (CLayoutObjectResourceData.GetData(data.mResourceId).mAnimResourcePath is { Length: > 0 } clip) ResourceLoader.Load(clip);
+        if (CLayoutObjectResourceData.GetData(data.mResourceId).mAnimResourcePath is { Length: > 0 } clip)
+            ResourceLoader.Load(clip);
         var gimmick = CLayoutObjectGimmickData.GetData(data.mGimmickId);
         if (gimmick.mEffectResourceId >= 0)
             EffectResourceManager.Load(CEffectResourceData.GetData(gimmick.mEffectResourceId).mResourcePath, RESOURCE_CATEGORY.EFFECT);

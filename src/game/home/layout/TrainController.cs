@@ -14,8 +14,11 @@ public sealed class TrainController : Component
     /// <summary>What the train turns in a frame on an arc.</summary>
     public const float ROTATE_INTERVAL = QUARTER_PI / MOVE_FRAME;
 
-    /// <summary>How far the middle of an arc is from the cell where a turn begins, by each axis, and from the one where it ends.</summary>
-    public const float COEFFICIENT = LayoutObjectUtility.FLOOR_CHIP_SIZE / 1.414f, COEFFICIENT2 = LayoutObjectUtility.FLOOR_CHIP_SIZE * 1.414f;
+    /// <summary>How far the middle of an arc is from the cell where a turn begins, by each axis.</summary>
+    public const float COEFFICIENT = LayoutObjectUtility.FLOOR_CHIP_SIZE / 1.414f;
+
+    /// <summary>How far it is from the cell where a turn ends.</summary>
+    public const float COEFFICIENT2 = LayoutObjectUtility.FLOOR_CHIP_SIZE * 1.414f;
 
     private readonly StateManager<TRAIN_STATE> mStateManager = new();
     private readonly List<int> mRoute = [];
@@ -63,7 +66,8 @@ public sealed class TrainController : Component
         if (mTownObjectData is not { mFloorId: var cell } || mStateManager.GetStateEnum() != TRAIN_STATE.WAITING) return false;
         if (TrainManger.Instance is not { } routes || !routes.CreateRoute(cell, mLayoutObjectId)) return false;
         // A cell that takes no furniture has no place to run to.
-        if (routes.GetRoute(cell) is not { Count: > 1 } route || !route.TrueForAll(c => mGetFloorObjectFunc!(c) is not null)) return false;
+        if (routes.GetRoute(cell) is not { Count: > 1 } route || !route.TrueForAll(c => mGetFloorObjectFunc!(c) is not null))
+            return false;
         mRoute.Clear();
         mRoute.AddRange(route);
         mRouteIndex = mRoute.LastIndexOf(cell);

@@ -15,13 +15,20 @@ namespace Quorel;
 [Child("Button/Left/Button_Return/Text_Button", Text = ID_UI_TEXT_0508008)]
 public sealed class UILayoutControlsController : UIWindowController
 {
-    [Child("Button/Right/Button_Direction", Sound = COMMON_SE_CUSTOM_ROTATION)] private readonly UIButtonController mButtonControllerRotate = null!;
-    [Child("Button/Right/Button_Put", Sound = COMMON_SE_ENTER_03)] private readonly UIButtonController mButtonControllerDecide = null!;
-    [Child("Button/Right/Button_Return", Sound = COMMON_SE_CANCEL)] private readonly UIButtonController mButtonControllerReturn = null!;
-    [Child("Button/Left/Button_Chest", Sound = COMMON_SE_CANCEL)] private readonly UIButtonController mButtonControllerRemove = null!;
-    [Child("Button/Left/Button_List", Sound = COMMON_SE_ENTER_03)] private readonly UIButtonController mButtonControllerOpenUI = null!;
-    [Child("Button/Right/Button_Clean", Sound = COMMON_SE_CANCEL)] private readonly UIButtonController mButtonControllerClean = null!;
-    [Child("Button/Left/Button_Return", Sound = COMMON_SE_ENTER_03)] private readonly UIButtonController mButtonControllerFinish = null!;
+    [Child("Button/Right/Button_Direction", Sound = COMMON_SE_CUSTOM_ROTATION)]
+    private readonly UIButtonController mButtonControllerRotate = null!;
+    [Child("Button/Right/Button_Put", Sound = COMMON_SE_ENTER_03)]
+    private readonly UIButtonController mButtonControllerDecide = null!;
+    [Child("Button/Right/Button_Return", Sound = COMMON_SE_CANCEL)]
+    private readonly UIButtonController mButtonControllerReturn = null!;
+    [Child("Button/Left/Button_Chest", Sound = COMMON_SE_CANCEL)]
+    private readonly UIButtonController mButtonControllerRemove = null!;
+    [Child("Button/Left/Button_List", Sound = COMMON_SE_ENTER_03)]
+    private readonly UIButtonController mButtonControllerOpenUI = null!;
+    [Child("Button/Right/Button_Clean", Sound = COMMON_SE_CANCEL)]
+    private readonly UIButtonController mButtonControllerClean = null!;
+    [Child("Button/Left/Button_Return", Sound = COMMON_SE_ENTER_03)]
+    private readonly UIButtonController mButtonControllerFinish = null!;
     [Child("Toggle_State/Toggle_Button")] private readonly UIToggleController mToggleControllerSelectMode = null!;
     [Child("Toggle_State/Toggle_Button/Text_Button")] private readonly Text mTextToggle = null!;
     [Child("Sprite_NameBase")] private readonly SceneObject mObjectName = null!;
@@ -70,7 +77,8 @@ public sealed class UILayoutControlsController : UIWindowController
         ShowMode(is_on);
     }
 
-    public void ShowMode(bool is_on) => mTextToggle.Value = UIManager.GetCommonUIText(is_on ? ID_UI_TEXT_0508011 : ID_UI_TEXT_0508010);
+    public void ShowMode(bool is_on) =>
+        mTextToggle.Value = UIManager.GetCommonUIText(is_on ? ID_UI_TEXT_0508011 : ID_UI_TEXT_0508010);
 
     /// <summary>Names what is lifted; without a text the label goes.</summary>
     public void ShowName(string? name)

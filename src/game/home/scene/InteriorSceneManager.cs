@@ -2,7 +2,7 @@ using static Quorel.DefineResource;
 
 namespace Quorel;
 
-/// <summary>What all scenes within four walls have in common: how they wait for their resources, take their steps and clean up.</summary>
+/// <summary>What all scenes within four walls share: how they wait for resources, take their steps and clean up.</summary>
 public abstract class InteriorSceneManager : SceneBase
 {
     public override bool Loading() => ResourceLoader.IsEndAll();

@@ -147,7 +147,8 @@ public sealed class MyhomeManager : Component
     }
 
     /// <summary>Goes where the town map was tapped.</summary>
-    public void ChangeTownInUI(SCENE next_scene, int next_town_id, int villager_anchor_id, DefineSanctuary.SANCTUARY_DISTRICT next_sanctuary)
+    public void ChangeTownInUI(
+        SCENE next_scene, int next_town_id, int villager_anchor_id, DefineSanctuary.SANCTUARY_DISTRICT next_sanctuary)
     {
         switch (next_scene)
         {

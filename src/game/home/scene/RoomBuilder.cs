@@ -33,5 +33,6 @@ public static class RoomBuilder
         return ground;
     }
 
-    private static bool IsCalled(Material material, string? part) => !string.IsNullOrEmpty(part) && material.Name.Contains(part, StringComparison.Ordinal);
+    private static bool IsCalled(Material material, string? part) =>
+        !string.IsNullOrEmpty(part) && material.Name.Contains(part, StringComparison.Ordinal);
 }

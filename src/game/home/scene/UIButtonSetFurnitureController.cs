@@ -6,7 +6,8 @@ namespace Quorel;
 public sealed class UIButtonSetFurnitureController : UIWindowController
 {
     public const string Path = DefineResource.PATH_PREFAB_UI_MYTOWN + "UI_Button_Set_Furniture";
-    public const string OPEN_ANIM_NAME = "UI_Button_Set_Furniture_Controller_In", CLOSE_ANIM_NAME = "UI_Button_Set_Furniture_Controller_Out";
+    public const string OPEN_ANIM_NAME = "UI_Button_Set_Furniture_Controller_In";
+    public const string CLOSE_ANIM_NAME = "UI_Button_Set_Furniture_Controller_Out";
 
     [Child] private readonly UIAnimator mAnimator = null!;
     [Child("Button")] private readonly UIButtonController mButtonController = null!;

@@ -10,7 +10,8 @@ public sealed partial class VillagerManager
     /// <summary>Whether the file of a floor's furniture has been asked for and not been looked into.</summary>
     private bool isLayoutNew;
 
-    private PlayerTownBuildingParameter House => mPlayerDataManager.GetBuildingParam(mPlayerDataManager.GetDestBuildingAnchorId());
+    private PlayerTownBuildingParameter House =>
+        mPlayerDataManager.GetBuildingParam(mPlayerDataManager.GetDestBuildingAnchorId());
 
     private bool HasUpstairs => !string.IsNullOrEmpty(mBuildingResourceData.mRoom2FResourcePath);
 
@@ -87,7 +88,8 @@ public sealed partial class VillagerManager
         {
             if (request.mCharacterId < 0 || request.mNeedLayoutOBJId < 0) continue;
             if (CCharacterData.GetData(request.mCharacterId).mCharacterSpecies != species) continue;
-            if (mPlayerDataManager.GetRequestParam(request.mREQUEST_ID).mStatus != CQuestEnum.QUEST_STATUS.QUEST_COMPLETE) continue;
+            if (mPlayerDataManager.GetRequestParam(request.mREQUEST_ID).mStatus != CQuestEnum.QUEST_STATUS.QUEST_COMPLETE)
+                continue;
             int colour = request.mLayoutOBJColorCategory;
             if (colour < 0)
                 colour = CLayoutObjectResourceData.GetData(CLayoutObjectData.GetData(request.mNeedLayoutOBJId).mResourceId).mObjectColorNomal;

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <content>Effects. Each that plays has a number, by which it can be moved, sized, stopped and waited for; -1 stands for none.</content>
+/// <content>Effects. Each that plays has a number, by which it can be moved, sized and stopped; -1 stands for none.</content>
 public sealed partial class C_Command
 {
     private int _effect_show_on(long effectID, long characterID) => ShowOn(effectID, Named(characterID)?.Object);
@@ -13,7 +13,8 @@ public sealed partial class C_Command
         return Scaled(effect, scale, number);
     }
 
-    private int _effect_show_at(long effectID, long xpos, long ypos, long zpos) => _effect_scaled_show_at(effectID, 100, xpos, ypos, zpos);
+    private int _effect_show_at(long effectID, long xpos, long ypos, long zpos) =>
+        _effect_scaled_show_at(effectID, 100, xpos, ypos, zpos);
 
     private int _effect_scaled_show_at(long effectID, long scale, long xpos, long ypos, long zpos)
     {

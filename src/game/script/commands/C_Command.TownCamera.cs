@@ -61,7 +61,9 @@ public sealed partial class C_Command
 
     /// <summary>Brings a place into the middle of the screen.</summary>
     /// <param name="time">Seconds for the way that the middle goes over the ground.</param>
-    /// <param name="bringsForward">Whether a place behind the middle comes only three quarters of the way, which leaves room for the talk's windows.</param>
+    /// <param name="bringsForward">
+    /// Whether a place nearer than the middle comes only three quarters of the way, which leaves room for the talk's windows.
+    /// </param>
     private void GoTo(Vector3? place, Func<float, float> time, long easeOut, bool bringsForward)
     {
         mAreaCameraController?.SetCameraMoveMode(false);

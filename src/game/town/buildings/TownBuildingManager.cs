@@ -170,7 +170,8 @@ public sealed partial class TownBuildingManager
     internal static int CountShorteners() =>
         PlayerManager.GetPlayerDataManager()!.GetItemParamById(CItemDefine.GetData((int)CItemDefine.ITEM_ENUM.REDUCTION_MID).mItemId).mCount;
 
-    private static BUILDING_CATEGORY CategoryOf(int building) => (BUILDING_CATEGORY)CTownBuildingData.GetData(building).mBuildingCategory;
+    private static BUILDING_CATEGORY CategoryOf(int building) =>
+        (BUILDING_CATEGORY)CTownBuildingData.GetData(building).mBuildingCategory;
 
     private static void Request(string? path)
     {
@@ -204,7 +205,8 @@ public sealed partial class TownBuildingManager
         }
     }
 
-    private static string? NameplateOf(int species) => species < 0 ? null : CCharacterSpeciesEnum.GetData(species).mSignboardResourcePath;
+    private static string? NameplateOf(int species) =>
+        species < 0 ? null : CCharacterSpeciesEnum.GetData(species).mSignboardResourcePath;
 
     /// <summary>The server's time in whole seconds.</summary>
     private void UpdateClock() =>

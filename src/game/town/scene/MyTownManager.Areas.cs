@@ -1,5 +1,4 @@
 using static Quorel.CTownData;
-
 using static Quorel.DefineScene;
 using static Quorel.DefineUI;
 
@@ -20,7 +19,10 @@ public sealed partial class MyTownManager
         foreach (var area in CTownData.mTownDataStructDic.Values)
         {
             if (area.mTownCategory != 0 || area.mTownResourceId < 0) continue;
-            if (TownAreas.FindCameraAnchor(mGroundTransform, area) is { } anchor) mDictionaryCameraAnchor.TryAdd(anchor, area.mTOWN_AREA);
+            if (TownAreas.FindCameraAnchor(mGroundTransform, area) is { } anchor)
+            {
+                mDictionaryCameraAnchor.TryAdd(anchor, area.mTOWN_AREA);
+            }
             else SystemLog.OutputLogError($"The town's ground has no camera anchor for {(TOWN_AREA)area.mTOWN_AREA}.");
         }
     }
@@ -72,7 +74,8 @@ public sealed partial class MyTownManager
     }
 
     /// <summary>Goes where the town map was tapped.</summary>
-    private void ChangeTownInUI(SCENE next_scene, int next_town_id, int villager_anchor_id, DefineSanctuary.SANCTUARY_DISTRICT next_sanctuary)
+    private void ChangeTownInUI(
+        SCENE next_scene, int next_town_id, int villager_anchor_id, DefineSanctuary.SANCTUARY_DISTRICT next_sanctuary)
     {
         switch (next_scene)
         {

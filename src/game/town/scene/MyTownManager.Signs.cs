@@ -34,7 +34,8 @@ public sealed partial class MyTownManager
     private void CheckOgre()
     {
         long heard = ServerInfoManager.Instance.last_server_utime;
-        if (heard % 2 != 0 || TimeSupervision.GetDateTime(heard).Hour != 1 || !Milestone.IsQuestComplete(QUEST_EVENT_ENUM.OGRE_DEAD)) return;
+        if (heard % 2 != 0 || TimeSupervision.GetDateTime(heard).Hour != 1) return;
+        if (!Milestone.IsQuestComplete(QUEST_EVENT_ENUM.OGRE_DEAD)) return;
         var now = TimeSupervision.GetDateTime(TimeSupervision.GetUnixTime());
         if (now.Hour == 2 && mDateTimePrev.Hour == 1)
         {

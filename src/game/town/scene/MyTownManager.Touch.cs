@@ -179,7 +179,8 @@ public sealed partial class MyTownManager
     {
         SetWaittingUI();
         if (UIManager.Open<UIWindowDialog01Manager>()?.GetWindowDialog01Controller() is not { } dialog) return;
-        int item = CItemDefine.GetData((int)CItemDefine.ITEM_ENUM.REDUCTION_MID).mItemId, count = TownBuildingManager.CountShorteners();
+        int item = CItemDefine.GetData((int)CItemDefine.ITEM_ENUM.REDUCTION_MID).mItemId;
+        int count = TownBuildingManager.CountShorteners();
         dialog.Open(UI_DIALOG_01_TYPE.ITEM_CONSUME);
         dialog.SetTextDialog(UIManager.GetCommonUIText(UI_TEXT_DIALOG_01_TIME_SHORTCUT));
         dialog.SetItem(item);

@@ -5,7 +5,7 @@ namespace Quorel;
 /// <summary>What the tables say of the town's areas, found on its ground.</summary>
 internal static class TownAreas
 {
-    /// <summary>The node that says where the camera stands when it shows an area; none where the area has no place of its own.</summary>
+    /// <summary>Where the camera stands when it shows an area; none where the area has no place of its own.</summary>
     public static SceneObject? FindCameraAnchor(SceneObject ground, in STownData area) =>
         area.mTownResourceId < 0 ? null : ground.Find(CTownResourceData.GetData(area.mTownResourceId).mCameraAnchorName);
 

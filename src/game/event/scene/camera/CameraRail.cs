@@ -4,7 +4,7 @@ namespace Quorel;
 
 /// <summary>
 /// Two lines between the camera's places over three areas of the town. Wherever the camera goes, the nearest point of them says
-/// how high it stands and where it looks.
+/// where it looks.
 /// </summary>
 public sealed class CameraRail
 {
@@ -24,13 +24,11 @@ public sealed class CameraRail
         SceneObject? Find(TOWN_AREA area) => TownAreas.FindCameraAnchor(ground, CTownData.GetData((int)area));
     }
 
-    /// <summary>The point of the rail that is nearest to a place, as seen from above.</summary>
-    /// <param name="angles">Where the camera looks from there.</param>
-    /// <returns>None where there is no rail; the angles then look as events begin.</returns>
-    public Vector3? Nearest(Vector3 place, out Vector3 angles)
+    /// <summary>Where the camera looks from the point of the rail that is nearest to a place, as seen from above.</summary>
+    public Vector3 AnglesAt(Vector3 place)
     {
-        angles = new(45, 180, 0);
-        Vector3? nearest = null;
+        // Without a rail it looks as events begin.
+        var angles = new Vector3(45, 180, 0);
         float least = float.MaxValue;
         foreach (var (start, end) in lines)
         {
@@ -39,10 +37,9 @@ public sealed class CameraRail
             float distance = Vector2.DistanceSquared(new(point.X, point.Z), new(place.X, place.Z));
             if (distance >= least) continue;
             least = distance;
-            nearest = point;
             angles = Vector3.Lerp(start.WorldAngles, end.WorldAngles, part);
         }
-        return nearest;
+        return angles;
     }
 
     private static float PartOfWay(Vector3 start, Vector3 end, Vector3 place)

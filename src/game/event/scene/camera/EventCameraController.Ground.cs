@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <content>What lies under the camera's view, and the ways over the town, where a rail says how high and how steeply it looks.</content>
+/// <content>What lies under the camera's view, and the ways over the town, where a rail says how steeply it looks.</content>
 public sealed partial class EventCameraController
 {
     private readonly CameraRail mRail = new();
@@ -35,7 +35,7 @@ public sealed partial class EventCameraController
     /// <summary>From now on looks at the ground in the middle of the screen.</summary>
     public void SetGroundPos() => mLookAtPosition = MiddleOfView();
 
-    /// <summary>Where the camera must stand to see a point of the ground in the middle, from the side from which it looks now.</summary>
+    /// <summary>Where the camera must stand to see a point of the ground in the middle, looking as it does now.</summary>
     public Vector3 GetPositionAfterMove(Vector3 target) => target + mLocalPosition - MiddleOfView();
 
     /// <summary>Moves over the town until a point of the ground is seen in the middle.</summary>
@@ -43,7 +43,7 @@ public sealed partial class EventCameraController
     {
         SetGroundPos();
         var angles = GetRotation();
-        mRail.Nearest(mLocalPosition - (mLookAtPosition - target), out var rail_angles);
+        var rail_angles = mRail.AnglesAt(mLocalPosition - (mLookAtPosition - target));
         float distance = Vector3.Distance(mLookAtPosition, mLocalPosition);
         var forward = Vector3.Transform(Vector3.UnitZ, Angles.ToRotation(rail_angles));
         mMyTownMove = new(mLocalPosition, target - forward * distance, duration, curve);

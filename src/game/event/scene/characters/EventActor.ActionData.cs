@@ -19,7 +19,9 @@ public abstract partial class EventActor
         /// <summary>How far somebody who walks round something looks away from his path.</summary>
         public float orientation;
 
-        /// <summary>A heading; the angle of a way round something; how much is seen of who fades; the seconds of a timed turn.</summary>
+        /// <summary>
+        /// A heading; the angle of a way round something; how much is seen of who fades; the seconds of a timed turn.
+        /// </summary>
         public float direction;
 
         public int rotDir;

@@ -107,7 +107,8 @@ public sealed partial class EventCharacterController
     {
         mStartRotate = Object.LocalAngles;
         var way = action.targetrotate - mStartRotate;
-        mTargetRotate = mStartRotate + new Vector3(Angles.Difference(0, way.X), Angles.Difference(0, way.Y), Angles.Difference(0, way.Z));
+        mTargetRotate = mStartRotate
+            + new Vector3(Angles.Difference(0, way.X), Angles.Difference(0, way.Y), Angles.Difference(0, way.Z));
         mRotateSpeed = Pace(action.speed);
         mRotateDuration = action.direction;
         mRotateTime = 0;

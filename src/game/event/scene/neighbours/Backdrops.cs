@@ -64,5 +64,6 @@ public sealed class WorldGenerate
 public static class CarpenterInEvents
 {
     /// <summary>The carpenter has no map yet; events go on without a house.</summary>
-    public static void SetCarpenterMapBuildInEvent(this CarpenterWindowManager manager, Action<int> build, Action? close) => close?.Invoke();
+    public static void SetCarpenterMapBuildInEvent(this CarpenterWindowManager manager, Action<int> build, Action? close) =>
+        close?.Invoke();
 }

@@ -1,3 +1,2 @@
-// These know the real conversations; the real ones of all, in the game's own namespace, go before them.
-global using VillagerManager = Quorel.Borrowed.Talks.VillagerManager;
+// This one knows the real conversations; the real one of all, in the game's own namespace, goes before it.
 global using VisitManager = Quorel.Borrowed.Talks.VisitManager;

@@ -60,7 +60,7 @@ public sealed class UIQuestStatusItemController : UIWindowController
         var atlases = UIManager.AtlasManager;
         mTextQuestTitle.Value = QuestTexts.Title(quest_id);
         mImageQuestCategory.Show(atlases.GetQuestTypeIcon(Math.Max(quest.mCategoryID, 0)));
-        mImageStamp.Show(atlases.GetQuestStatusIcon((int)param.mStatus));
+        mImageStamp.Show(type == UIQuestStatusController.TYPE.LIST ? atlases.GetQuestStatusIcon((int)param.mStatus) : null);
         mImageCharacter.Show(atlases.GetCharacterIcon(quest.mOffererID), atlases.GetCharacterIconMaterial());
         mTextCharacterName.Value = UIManager.ConvertTagText(Names.Character(quest.mOffererID)) ?? "";
         mTextInfoEventTitle.Value = QuestTexts.Event(quest_id, param.mProgress);

@@ -69,6 +69,7 @@ public sealed class SpiritTalkGameManager : Component
         if (TakeStage(UIManager.Make(Stage, "UI_SpiritTalk", panel).Find("Controller")!))
         {
             while (!mListSpiritTalkController.TrueForAll(static s => s.IsTalking())) yield return null;
+            skip.MoveToFront();
             skip.IsActive = true;
             yield return StartRoutine(Speak());
             skip.IsActive = false;

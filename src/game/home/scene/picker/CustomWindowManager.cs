@@ -62,7 +62,8 @@ public sealed class CustomWindowManager
         list.SetFurnitureList(Choice());
     }
 
-    private static List<int> Chosen(List<int> offered, List<int> places) => places.Count == 0 ? offered : places.ConvertAll(i => offered[i]);
+    private static List<int> Chosen(List<int> offered, List<int> places) =>
+        places.Count == 0 ? offered : places.ConvertAll(i => offered[i]);
 
     private static bool IsAll(List<int> offered, List<int> places) => places.Count == 0 || places.Count == offered.Count;
 
@@ -100,7 +101,8 @@ public sealed class CustomWindowManager
         {
             if (piece.mObjectCategory == (int)CLayoutObjectCategoryData.LAYOUT_OBJ_CATEGORY.LANDMARK
                 || mListFilterSeriesId.Contains(piece.mLayoutObjSeriesId)) continue;
-            if (mPlayerDataManager.GetLayoutObjectNumTotal(piece.mLAYOUT_OBJ_ID) > 0) mListFilterSeriesId.Add(piece.mLayoutObjSeriesId);
+            if (mPlayerDataManager.GetLayoutObjectNumTotal(piece.mLAYOUT_OBJ_ID) > 0)
+                mListFilterSeriesId.Add(piece.mLayoutObjSeriesId);
         }
     }
 
@@ -113,7 +115,8 @@ public sealed class CustomWindowManager
         foreach (var filter in CFurnitureShopFilterCategoryData.mFurnitureShopFilterCategoryDataStructDic.Values)
         {
             int tab = CLayoutObjectCategoryData.GetData(filter.mObjectCategory).mLayoutObjectTabCategory;
-            if (mSelectedTabId == (int)LAYOUT_OBJ_TAB_CATEGORY.ALL || tab == mSelectedTabId) mListFilterId.Add(filter.mFURNITURE_FILTER_CATEGORY);
+            if (mSelectedTabId == (int)LAYOUT_OBJ_TAB_CATEGORY.ALL || tab == mSelectedTabId)
+                mListFilterId.Add(filter.mFURNITURE_FILTER_CATEGORY);
         }
         Take(mListFilterColorId, Enumerable.Range(0, (int)FURNITURE_COLOR_FILTER_CATEGORY.MAX));
     }

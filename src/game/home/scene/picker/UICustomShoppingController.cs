@@ -97,8 +97,8 @@ public sealed class UICustomShoppingController : UIWindowController
     {
         mAccessor.mTextSort.Value = NameOfSort(choice.Sort) + " "
             + UIManager.GetCommonUIText(choice.IsDown ? UI_TEXT_SORT_FILTER_SORT_DOWN_2 : UI_TEXT_SORT_FILTER_SORT_UP_2);
-        mAccessor.mTextFilter.Value = UIManager.GetCommonUIText(choice.IsAllKinds ? UI_TEXT_ITEM_LIST_FILTER_ALL : UI_TEXT_ITEM_LIST_FILTER);
-        mAccessor.mTextSeries.Value = UIManager.GetCommonUIText(choice.IsAllSeries ? UI_TEXT_ITEM_LIST_FILTER_ALL : UI_TEXT_ITEM_LIST_FILTER);
+        mAccessor.mTextFilter.Value = WordFor(choice.IsAllKinds);
+        mAccessor.mTextSeries.Value = WordFor(choice.IsAllSeries);
         SetupList(choice);
         mListItemController.Clear();
         mSelectingLayoutObjectButtonNum = -1;
@@ -112,6 +112,9 @@ public sealed class UICustomShoppingController : UIWindowController
         if (!isEmpty) OnClickItem(0, mListItemController[0]);
         table.SetScrollPos(mScrollValue);
     }
+
+    private static string WordFor(bool isAll) =>
+        UIManager.GetCommonUIText(isAll ? UI_TEXT_ITEM_LIST_FILTER_ALL : UI_TEXT_ITEM_LIST_FILTER);
 
     private static int ColourOf(int layout_obj_id, int color_num)
     {
@@ -129,12 +132,13 @@ public sealed class UICustomShoppingController : UIWindowController
     {
         var categories = choice.Filters.ConvertAll(f => CFurnitureShopFilterCategoryData.GetData(f).mObjectCategory);
         var pieces = new List<int>();
+        bool isViewer = SceneStateManager.GetSceneLevel() == DefineScene.SCENE.VIEW_FURNITURE;
         foreach (var piece in CLayoutObjectData.mLayoutObjectDataStructDic.Values)
         {
             int tab = CLayoutObjectCategoryData.GetData(piece.mObjectCategory).mLayoutObjectTabCategory;
             if (piece.mResourceId >= 0 && piece.mLayoutObjectNameId >= 0
                 && (choice.Tab == (int)LAYOUT_OBJ_TAB_CATEGORY.ALL || choice.Tab == tab)
-                && (SceneStateManager.GetSceneLevel() == DefineScene.SCENE.VIEW_FURNITURE || Chapter.IsOpen(piece.mChapterId, piece.mChapterIdEn))
+                && (isViewer || Chapter.IsOpen(piece.mChapterId, piece.mChapterIdEn))
                 && mPlayerDataManager.GetLayoutObjectNumTotal(piece.mLAYOUT_OBJ_ID) > 0
                 && categories.Contains(piece.mObjectCategory) && choice.Series.Contains(piece.mLayoutObjSeriesId))
                 pieces.Add(piece.mLAYOUT_OBJ_ID);
@@ -167,9 +171,11 @@ public sealed class UICustomShoppingController : UIWindowController
 
         int Then(int difference, int a, int b) => difference != 0 ? sign * difference : a.CompareTo(b);
 
-        long TimeOf(int id) => mPlayerDataManager.GetLayoutObjectNum(id, 0) > 0 ? mPlayerDataManager.GetFurnitureTimeGetLast(id, 0) : -1;
+        long TimeOf(int id) =>
+            mPlayerDataManager.GetLayoutObjectNum(id, 0) > 0 ? mPlayerDataManager.GetFurnitureTimeGetLast(id, 0) : -1;
 
-        static string? KanaOf(int id) => CLayoutObjectKanaText.GetData(CLayoutObjectData.GetData(id).mLayoutObjectKanaId).mLayoutObjectKana;
+        static string? KanaOf(int id) =>
+            CLayoutObjectKanaText.GetData(CLayoutObjectData.GetData(id).mLayoutObjectKanaId).mLayoutObjectKana;
 
         bool IsFavorite(int id) => mPlayerDataManager.IsFavoriteFurnitureAnyColor(id);
     }
@@ -194,7 +200,8 @@ public sealed class UICustomShoppingController : UIWindowController
         entry.SetSize(piece.mSizeX, piece.mSizeZ);
         entry.SetFavorite(mPlayerDataManager.IsFavoriteFurniture(id, color));
         entry.SetIndex(index);
-        if (GameMain.LANGUAGE == BinaryDataSetter.LANGUAGE_TYPE.EN && mLetterSizeChecker.FontSizeDown(Names.Furniture(id), NameWidth, NameSize, out int size))
+        if (GameMain.LANGUAGE == BinaryDataSetter.LANGUAGE_TYPE.EN
+            && mLetterSizeChecker.FontSizeDown(Names.Furniture(id), NameWidth, NameSize, out int size))
             entry.SetItemNameFontSize(size);
         entry.SetIconColorDisable(mPlayerDataManager.GetLayoutObjectNumNotIncludedPlaced(id, color) == 0);
         entry.SetButtonEventListener(() => OnClickItem(index, entry));
@@ -218,7 +225,8 @@ public sealed class UICustomShoppingController : UIWindowController
         SoundManager.PlaySE(CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_CURSOR_01);
     }
 
-    private bool IsLeft((int Id, int Color) piece) => mPlayerDataManager.GetLayoutObjectNumNotIncludedPlaced(piece.Id, piece.Color) > 0;
+    private bool IsLeft((int Id, int Color) piece) =>
+        mPlayerDataManager.GetLayoutObjectNumNotIncludedPlaced(piece.Id, piece.Color) > 0;
 
     private void Decide((int Id, int Color) piece)
     {

@@ -26,7 +26,8 @@ public sealed class CarpenterWindowManager() : ClosedShop(BUILDING_CATEGORY.CARP
 {
     public delegate void SettleDelegate(int anchor_id);
 
-    public delegate void BuildEventDelegate(TownBuildingEventManager.StartDelegate end_fade_wait_func, TownBuildingEventManager.EndDelegate end_func);
+    public delegate void BuildEventDelegate(
+        TownBuildingEventManager.StartDelegate end_fade_wait_func, TownBuildingEventManager.EndDelegate end_func);
 
     public void Initialize(
         Action<int> build_func, Action<int> extend_func, Action<int, int> relocate_func, Action<int> rebuilding_func,
