@@ -14,7 +14,7 @@ internal sealed class RoadRun(DesktopHost host, FrameFigures figures, string fol
     /// <exception cref="DesktopException">The road can't be read, or the program can't start.</exception>
     public static int Play(LaunchOptions options, string startTemplate)
     {
-        string road = Read(options.Road!);
+        var (road, rest) = Divide(Read(options.Road!));
         if (!options.ShowsWindow && Environment.GetEnvironmentVariable("SDL_VIDEO_DRIVER") is null)
         {
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
@@ -25,10 +25,13 @@ internal sealed class RoadRun(DesktopHost host, FrameFigures figures, string fol
         try
         {
             var figures = new FrameFigures();
-            using var host = new DesktopHost("Quorel", options.Width, options.Height, options.ShowsWindow) { Figures = figures };
-            Launcher.Start(startTemplate);
-            var player = new RoadPlayer(host, figures, new RoadRun(host, figures, options.Out), Console.Out);
-            return player.Play(road) ? 0 : 1;
+            using (var host = new DesktopHost("Quorel", options.Width, options.Height, options.ShowsWindow) { Figures = figures })
+            {
+                Launcher.Start(startTemplate);
+                var player = new RoadPlayer(host, figures, new RoadRun(host, figures, options.Out), Console.Out);
+                if (!player.Play(road)) return 1;
+            }
+            return rest is null ? 0 : PlayInNewProgram(rest);
         }
         finally
         {
@@ -48,6 +51,37 @@ internal sealed class RoadRun(DesktopHost host, FrameFigures figures, string fol
             host.DrawNow();
             host.Renderer.Finish();
             figures.AddDrawing(Stopwatch.GetElapsedTime(start));
+        }
+    }
+
+    /// <summary>Parts a road at its first "restart". The rest keeps its line numbers.</summary>
+    private static (string Now, string? Later) Divide(string road)
+    {
+        string[] lines = road.ReplaceLineEndings("\n").Split('\n');
+        int end = Array.FindIndex(lines, static line => line.Trim() == "restart");
+        return end < 0 ? (road, null)
+            : (string.Join('\n', lines[..end]), new string('\n', end + 1) + string.Join('\n', lines[(end + 1)..]));
+    }
+
+    /// <summary>Lets the program, now closed, be started once more by the same player.</summary>
+    /// <returns>The exit code.</returns>
+    private static int PlayInNewProgram(string road)
+    {
+        string file = Path.GetTempFileName();
+        try
+        {
+            File.WriteAllText(file, road);
+            string[] command = Environment.GetCommandLineArgs();
+            bool isRunByHost = Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet";
+            // Of an option that is given twice the last one counts.
+            string[] arguments = [.. command[(isRunByHost ? 0 : 1)..], "--road", file, "--data", Platform.DataFolder];
+            using var program = Process.Start(Environment.ProcessPath!, arguments);
+            program.WaitForExit();
+            return program.ExitCode;
+        }
+        finally
+        {
+            File.Delete(file);
         }
     }
 

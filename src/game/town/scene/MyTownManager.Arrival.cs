@@ -83,8 +83,8 @@ public sealed partial class MyTownManager
         mTutorialManager.Open(TUTORIAL_TYPE.TUTORIAL_WORLD_01, () =>
         {
             mPlayerDataManager.SetTutorialCompleteFlag(TUTORIAL_TYPE.TUTORIAL_WORLD_01, true);
-            mTutorialManager.CreateArrow(420, 115, 1, 1);
-            mTutorialManager.CreateCover(420, 165, 100, 90);
+            mTutorialManager.CreateArrow(372, -182, 1, -1);
+            mTutorialManager.CreateCover(372, -220, 180, 64);
         }, false);
         return true;
     }

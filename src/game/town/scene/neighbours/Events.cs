@@ -54,22 +54,3 @@ public abstract class UIPresentBoxManager : UIClassBase
 {
     public abstract void SetCloseFunc(Action action);
 }
-
-/// <summary>Leads to the talks of spirits that the player hasn't heard.</summary>
-public sealed class UIButtonSpiritTalkController : UIWindowController
-{
-    [Child("Button")] private readonly UIButtonController mButtonController = null!;
-    private int talk = -1;
-
-    public void SetStatus(List<int> list_spirit_talk_id)
-    {
-        talk = list_spirit_talk_id.Count > 0 ? list_spirit_talk_id[0] : -1;
-        Object.IsActive = talk >= 0;
-    }
-
-    public int GetSpiritTalkId() => talk;
-
-    public void SetButtonInteractable(bool b) => mButtonController.SetInteractable(b);
-
-    public void SetFuncButton(Action action) => mButtonController.SetListenerOnClick(action);
-}

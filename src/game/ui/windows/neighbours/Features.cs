@@ -34,13 +34,6 @@ public sealed class TownMapManager() : MissingFeature(UI_TEXT_MAP)
     public void OpenTownMap() => Knock();
 }
 
-public sealed class QuestListManager() : MissingFeature(UI_TEXT_QUEST)
-{
-    public void OpenQuestList() => Knock();
-
-    public void SetRePlayParam(int quest_id) { }
-}
-
 public sealed class SpiritMenuManager() : MissingFeature(UI_TEXT_SPIRIT)
 {
     public void SetTutorialMode() { }
