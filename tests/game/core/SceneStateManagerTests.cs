@@ -25,6 +25,8 @@ public sealed class SceneStateManagerTests : SceneTest
 
     public override void Dispose()
     {
+        // The next game must not find itself at a scene already.
+        SceneStateManager.Initialize();
         Assets.Reset();
         base.Dispose();
     }

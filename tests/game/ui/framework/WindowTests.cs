@@ -5,6 +5,8 @@ namespace Quorel.Tests.Game;
 /// <summary>Canvases and windows by number, through openings and changes of scene.</summary>
 public sealed class WindowTests : InterfaceTest
 {
+    private readonly Dictionary<DefineUI.UI_CALL_DEFINITION, Type> real = new(UIManager.Managers);
+
     public WindowTests()
     {
         UIManager.Managers[CHOICES] = typeof(LastingWindow);
@@ -15,8 +17,8 @@ public sealed class WindowTests : InterfaceTest
     public override void Dispose()
     {
         base.Dispose();
-        UIManager.Managers.Remove(CHOICES);
-        UIManager.Managers.Remove(WORKING);
+        UIManager.Managers.Clear();
+        foreach (var (number, manager) in real) UIManager.Managers.Add(number, manager);
     }
 
     [Fact]
