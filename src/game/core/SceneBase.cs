@@ -21,4 +21,18 @@ public abstract class SceneBase
     public virtual void Update() { }
 
     public virtual void Exit() { }
+
+    /// <summary>What every scene from the title on does when it ends: its resources age, its windows and sounds go.</summary>
+    protected static void CleanUp()
+    {
+        ResourceLoader.CheckOldTempResource();
+        ResourceLoader.ReleaseByCategory(DefineResource.RESOURCE_CATEGORY.TEMP_RELEASE);
+        EffectResourceManager.ReleaseByCategory(DefineResource.RESOURCE_CATEGORY.EFFECT);
+        EffectManager.ReleaseAll();
+        UIManager.CleanUpManager();
+        SoundManager.StopBGM(0);
+        SoundManager.ReleaseAllBGM();
+        SoundManager.ChangeBGMVolume(1, 0);
+        SoundManager.StopAllSE();
+    }
 }

@@ -41,14 +41,6 @@ public sealed class TitleSceneManager(TitleScene root) : SceneBase
     public override void Exit()
     {
         mTitleGameManager = null;
-        ResourceLoader.CheckOldTempResource();
-        ResourceLoader.ReleaseByCategory(RESOURCE_CATEGORY.TEMP_RELEASE);
-        EffectResourceManager.ReleaseByCategory(RESOURCE_CATEGORY.EFFECT);
-        EffectManager.ReleaseAll();
-        UIManager.CleanUpManager();
-        SoundManager.StopBGM(0);
-        SoundManager.ReleaseAllBGM();
-        SoundManager.ChangeBGMVolume(1, 0);
-        SoundManager.StopAllSE();
+        CleanUp();
     }
 }

@@ -1,5 +1,3 @@
-using static Quorel.DefineResource;
-
 namespace Quorel;
 
 /// <summary>What all scenes within four walls share: how they wait for resources, take their steps and clean up.</summary>
@@ -28,15 +26,7 @@ public abstract class InteriorSceneManager : SceneBase
     public override void Exit()
     {
         UIManager.AtlasManager.Release();
-        ResourceLoader.CheckOldTempResource();
-        ResourceLoader.ReleaseByCategory(RESOURCE_CATEGORY.TEMP_RELEASE);
-        EffectResourceManager.ReleaseByCategory(RESOURCE_CATEGORY.EFFECT);
-        EffectManager.ReleaseAll();
-        UIManager.CleanUpManager();
-        SoundManager.StopBGM(0);
-        SoundManager.ReleaseAllBGM();
-        SoundManager.ChangeBGMVolume(1, 0);
-        SoundManager.StopAllSE();
+        CleanUp();
     }
 
     /// <summary>The room's own step.</summary>

@@ -1,4 +1,3 @@
-using static Quorel.DefineResource;
 using static Quorel.DefineUI;
 
 namespace Quorel;
@@ -65,14 +64,6 @@ public sealed class MyTownSceneManager(MyTownScene root) : SceneBase
     public override void Exit()
     {
         UIManager.AtlasManager.Release();
-        ResourceLoader.CheckOldTempResource();
-        ResourceLoader.ReleaseByCategory(RESOURCE_CATEGORY.TEMP_RELEASE);
-        EffectResourceManager.ReleaseByCategory(RESOURCE_CATEGORY.EFFECT);
-        EffectManager.ReleaseAll();
-        UIManager.CleanUpManager();
-        SoundManager.StopBGM(0);
-        SoundManager.ReleaseAllBGM();
-        SoundManager.ChangeBGMVolume(1, 0);
-        SoundManager.StopAllSE();
+        CleanUp();
     }
 }

@@ -1,5 +1,3 @@
-using static Quorel.DefineResource;
-
 namespace Quorel;
 
 /// <summary>Loads the talk that the player has chosen, lets it play and cleans up behind it.</summary>
@@ -32,16 +30,5 @@ public sealed class SpiritTalkSceneManager(SpiritTalkScene root) : SceneBase
     // The talk steps itself; what a button has taken is given back here.
     public override void Update() => UIManager.SetButtonDown(false);
 
-    public override void Exit()
-    {
-        ResourceLoader.CheckOldTempResource();
-        ResourceLoader.ReleaseByCategory(RESOURCE_CATEGORY.TEMP_RELEASE);
-        EffectResourceManager.ReleaseByCategory(RESOURCE_CATEGORY.EFFECT);
-        EffectManager.ReleaseAll();
-        UIManager.CleanUpManager();
-        SoundManager.StopBGM(0);
-        SoundManager.ReleaseAllBGM();
-        SoundManager.ChangeBGMVolume(1, 0);
-        SoundManager.StopAllSE();
-    }
+    public override void Exit() => CleanUp();
 }
