@@ -1,11 +1,11 @@
 namespace Quorel.Gallery;
 
-/// <summary>Lies behind all controls and hands a touch on to whoever stands there in the world.</summary>
-public sealed class WorldTouch : Component, IPointerClick
+/// <summary>Hands a touch that no control takes on to whoever stands there in the world.</summary>
+public sealed class WorldTouch : Component
 {
-    public void OnPointerClick(PointerEvent pointer)
+    protected override void OnStep()
     {
-        if (Camera.Main is not { } camera) return;
-        if (Rays.Cast(camera.RayThrough(pointer.Position), out var hit)) hit.Object.Get<Actor>()?.Touch();
+        if (Input.Touches is not [{ Phase: TouchPhase.Began } touch, ..] || PointerEvents.Hit(touch.Position) is not null) return;
+        if (Camera.Main is { } camera && Rays.Cast(camera.RayThrough(touch.Position), out var hit)) hit.Object.Get<Actor>()?.Touch();
     }
 }

@@ -124,8 +124,15 @@ public static class Playing
             if (sees && !(front?.Depth >= camera.Depth)) front = camera;
         }
         if (front is null) throw new PlayingException($"No camera shows {target.Path}.");
-        var seen = front.WorldToScreen(target.Position);
-        return new(seen.X, seen.Y);
+        var at = front.WorldToScreen(target.Position);
+        var seen = new Vector2(at.X, at.Y);
+        if (PointerEvents.Hit(seen) is { } window) throw new PlayingException($"{target.Path} is covered by {window.Path}.");
+        if (target.GetBelow<Collider>() is not null && Rays.Cast(front.RayThrough(seen), out var first)
+            && !first.Object.IsWithin(target) && !target.IsWithin(first.Object))
+        {
+            throw new PlayingException($"{first.Object.Path} stands before {target.Path}.");
+        }
+        return seen;
     }
 
     private static Vector2 ToScreen(Vector2 place)

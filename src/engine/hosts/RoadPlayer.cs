@@ -17,6 +17,9 @@ public sealed class RoadPlayer(Host host, FrameFigures figures, IRoadCamera? cam
     /// <summary>Seconds of game time that a step waits when it names no limit.</summary>
     private const float Patience = 60;
 
+    /// <summary>Seconds of game time in which what is to be touched may come into reach: somebody walks by, a window opens.</summary>
+    private const float Reach = 20;
+
     /// <returns>Whether every step was done. The first that wasn't is told, and pictured as "failed".</returns>
     public bool Play(string text)
     {
@@ -75,11 +78,34 @@ public sealed class RoadPlayer(Host host, FrameFigures figures, IRoadCamera? cam
     private static float? Number(string word) =>
         float.TryParse(word, CultureInfo.InvariantCulture, out float number) && float.IsFinite(number) ? number : null;
 
-    /// <summary>A place is "x,y" in UI units from the top left, or an object that is seen there.</summary>
-    private static Vector2 PlaceOf(string target) =>
-        target.Split(',') is [var x, var y] && Number(x) is { } left && Number(y) is { } top
-            ? new(left, top)
-            : Playing.PlaceOf(target);
+    /// <summary>
+    /// A place is "x,y" in UI units from the top left, or an object that can be touched, or the first of several: "A|B".
+    /// </summary>
+    private Vector2 PlaceOf(string target)
+    {
+        if (target.Split(',') is [var x, var y] && Number(x) is { } left && Number(y) is { } top) return new(left, top);
+        Vector2? place = null;
+        PlayingException? reason = null;
+        string[] paths = target.Split('|');
+        host.RunUntil(() => (place = FirstInReach()) is not null, Reach);
+        return place ?? throw reason!;
+
+        Vector2? FirstInReach()
+        {
+            foreach (string path in paths)
+            {
+                try
+                {
+                    return Playing.PlaceOf(path);
+                }
+                catch (PlayingException fault)
+                {
+                    reason = fault;
+                }
+            }
+            return null;
+        }
+    }
 
     private static void Expect(bool isTrue, string otherwise)
     {

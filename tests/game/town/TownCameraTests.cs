@@ -9,6 +9,7 @@ public sealed class TownCameraTests : PlayerTest
     public TownCameraTests()
     {
         InputManager.Initialize();
+        UIManager.SetPreventRaycastUiDown(false);
         var ground = SceneObject.Create("Ground");
         (TOWN_AREA Area, Vector3 Place, float Pitch)[] anchors =
         [
