@@ -90,6 +90,15 @@ public sealed partial class ActionController : Component
             camAnim?.SetAnimationClip(flight, data.camAnimPath);
     }
 
+    /// <summary>Registers loaded actions under their paths; places of a row that a model has no action for are passed over.</summary>
+    public void AddActions(List<string?> paths)
+    {
+        foreach (string? path in paths)
+        {
+            if (!string.IsNullOrEmpty(path)) AddActionData(ActionManager.GetData(path), path);
+        }
+    }
+
     public void ClearActionData() => mDictionaryActionData.Clear();
 
     public ActionTimeData GetActionData(string key) => mDictionaryActionData[key];

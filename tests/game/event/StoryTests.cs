@@ -57,7 +57,7 @@ public sealed class StoryTests : IDisposable
     /// <summary>Presses what asks for an answer, and else turns pages.</summary>
     private void ReadOnUntil(string scene)
     {
-        string[] answers = ["Button_01", "Button_OK"];
+        string[] answers = ["Button_01", "Button_OK", "Button_Action"];
         for (int taps = 0; Roads.SceneName!() != scene; taps++)
         {
             Assert.True(taps < 400, $"{Player.GetEventParam().mQuestId}, {Player.GetEventParam().mQuestProgress} goes on and on.");

@@ -90,7 +90,7 @@ public sealed class PossessionTests : PlayerTest
     [Theory]
     [InlineData(PICTURE_BOOK.ITEM, -1, 3)]
     [InlineData(PICTURE_BOOK.ITEM, 2, 1)]
-    [InlineData(PICTURE_BOOK.ITEM, 5, 1)]
+    [InlineData(PICTURE_BOOK.ITEM, 5, 2)]
     [InlineData(PICTURE_BOOK.ITEM, 6, -1)]
     [InlineData(PICTURE_BOOK.SPIRIT, -1, 0)]
     [InlineData(PICTURE_BOOK.MAX, -1, -1)]
@@ -145,7 +145,7 @@ public sealed class PossessionTests : PlayerTest
         Player.WorkDictionaryDwarf(3, 20);
         Assert.Equal((10, 0), (Player.GetDwarfNum(), Player.GetCanUseDwarf()));
         Player.EndDictionaryDwarf(3);
-        Assert.Equal(4, Player.GetCanUseDwarf());
+        Assert.Equal(10, Player.GetCanUseDwarf());
         Assert.Equal([.. Enumerable.Range(1001, 10)], Player.GetDwarfParam().Select(d => d.mCharacterId));
     }
 

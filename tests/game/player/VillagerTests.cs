@@ -119,6 +119,10 @@ public sealed class VillagerTests : PlayerTest
         Assert.Equal((10, -1, -1), Vitality());
         Player.DecreaseFieldVillagerVitality(FIRST, 99, 2000);
         Assert.Equal((0, 2000, 2000 + (99 * 180)), Vitality());
+        // Whole points only, and no time counts twice.
+        Player.RecoverFieldVillagers(2539);
+        Player.RecoverFieldVillagers(2539 + 179);
+        Assert.Equal((2, 2539, 2000 + (99 * 180)), Vitality());
 
         (int, long, long) Vitality()
         {

@@ -50,6 +50,8 @@ internal sealed class WholeGame : IDisposable
         server.Dispose();
         SceneNumber.Set(DefineScene.SCENE.SET_UP);
         GameMain.LANGUAGE = BinaryDataSetter.LANGUAGE_TYPE.JP;
+        UIManager.SetPreventRaycastUiDown(false);
+        CEventMessageText.Clear();
         foreach (var file in TableFile.Data.Concat(TableFile.Texts)) file.Store.Clear();
         ServerAddress.Current = null;
         PkRuntimeSystem.Instance = null;

@@ -7,6 +7,8 @@ namespace Quorel.Tests.Game;
 /// </summary>
 public sealed class TalkStage : WordStage
 {
+    private const CTutorialData.TUTORIAL_TYPE WayToTheWorld = CTutorialData.TUTORIAL_TYPE.TUTORIAL_WORLD_01;
+
     private static readonly TutorialManager pointer = new();
 
     private static readonly Dictionary<string, Action> words = new()
@@ -60,7 +62,13 @@ public sealed class TalkStage : WordStage
         }
     }
 
-    protected internal override void OnStep() => Listen();
+    protected internal override void OnStep()
+    {
+        // The story would lead the player out of the town at once.
+        if (PlayerManager.GetPlayerDataManager() is { } player && !player.IsTutorialComplete(WayToTheWorld))
+            player.SetTutorialCompleteFlag(WayToTheWorld, true);
+        Listen();
+    }
 
     protected override void Do(string word) => words[word]();
 

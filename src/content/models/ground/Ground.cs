@@ -33,6 +33,9 @@ public sealed class Ground
     /// <summary>Places where no grass grows: x, depth and radius.</summary>
     public PathPoint[] Free { get; init; } = [];
 
+    /// <summary>Whether its edges fit those of others like it.</summary>
+    public bool IsTile { get; init; }
+
     public int Plants { get; init; }
 
     /// <summary>How large the plants are.</summary>
@@ -51,6 +54,7 @@ public sealed class Ground
         Paths = [.. pathNames.Where(attributes.Has).Select(name => new SandPath(attributes.Path(name, 2)))],
         Ponds = attributes.Has("ponds") ? [.. attributes.Balls("ponds").Select(static p => new Pond(p))] : [],
         Free = attributes.Has("free") ? attributes.Path("free", 1) : [],
+        IsTile = attributes.Flag("tile"),
         Plants = attributes.Count("plants", 0),
         PlantSize = attributes.Number("plant-size", 1),
     };
@@ -74,10 +78,13 @@ public sealed class Ground
             float x = Left + (Right - Left) * column / (columns - 1), z = Far + (Near - Far) * row / (rows - 1);
             return new(x, HeightAt(x, z), z);
         }, inside: new(0, -1000, 0));
+        // Tiles are as wide as deep, so that both stains fit in a whole number of times.
+        float width = IsTile ? Right - Left : 0;
+        int large = (int)MathF.Round(width * 1.1f), small = (int)MathF.Round(width * 2.7f);
         foreach (ref var corner in shapes.Corners[mark..])
         {
-            float stain = Noise.At(corner.Position.X * 1.1f, corner.Position.Z * 1.1f) * 0.65f
-                + Noise.At(corner.Position.X * 2.7f + 40, corner.Position.Z * 2.7f) * 0.35f;
+            float stain = Noise.At(corner.Position.X * 1.1f, corner.Position.Z * 1.1f, large) * 0.65f
+                + Noise.At(corner.Position.X * 2.7f + 40, corner.Position.Z * 2.7f, small) * 0.35f;
             var colour = Dark.With(Light, Lines.Slope(0.2f, 0.8f, stain));
             corner.Colour = new(colour.R, colour.G, colour.B);
         }

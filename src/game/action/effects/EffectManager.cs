@@ -89,6 +89,13 @@ public static partial class EffectManager
         particle.Play();
     }
 
+    /// <summary>Hangs an effect that has just begun on an object, to go where that goes; without an effect nothing happens.</summary>
+    public static SceneObject? Under(this SceneObject? effect, SceneObject parent)
+    {
+        effect?.SetParent(parent);
+        return effect;
+    }
+
     public static void Stop(int index) => Stop(GetListForIndex(index));
 
     public static void Stop(string? file_path) => Stop(GetListForFilePath(file_path));

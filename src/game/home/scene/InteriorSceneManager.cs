@@ -1,6 +1,9 @@
 namespace Quorel;
 
-/// <summary>What all scenes within four walls share: how they wait for resources, take their steps and clean up.</summary>
+/// <summary>
+/// What the scenes of a single place share, be it a room or a corner of the sanctuary: how they wait for resources, take their
+/// steps and clean up.
+/// </summary>
 public abstract class InteriorSceneManager : SceneBase
 {
     public override bool Loading() => ResourceLoader.IsEndAll();

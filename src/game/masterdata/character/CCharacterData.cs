@@ -87,6 +87,31 @@ public abstract class CCharacterData : Table<CCharacterData.SCharacterData>
         public int mPrefabScale;
         public int mChapterIdEn;
 
+        /// <summary>The skill on a stage at a level of affection; -1 where there is none.</summary>
+        public readonly int SkillAt(int level) => level switch
+        {
+            0 => mVillagersSkillId1,
+            1 => mVillagersSkillId2,
+            2 => mVillagersSkillId3,
+            3 => mVillagersSkillId4,
+            4 => mVillagersSkillId5,
+            5 => mVillagersSkillId6,
+            6 => mVillagersSkillId7,
+            7 => mVillagersSkillId8,
+            8 => mVillagersSkillId9,
+            9 => mVillagersSkillId10,
+            10 => mVillagersSkillId11,
+            11 => mVillagersSkillId12,
+            12 => mVillagersSkillId13,
+            13 => mVillagersSkillId14,
+            14 => mVillagersSkillId15,
+            15 => mVillagersSkillId16,
+            16 => mVillagersSkillId17,
+            17 => mVillagersSkillId18,
+            18 => mVillagersSkillId19,
+            _ => -1,
+        };
+
         public readonly IEnumerable<(string Column, string Fault)> Faults(ITableLookup tables) =>
             CharacterCheck.Run(this, tables);
     }

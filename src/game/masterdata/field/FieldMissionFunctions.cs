@@ -23,5 +23,5 @@ public static class FieldMissionFunctions
     }
 
     /// <summary>Whoever wants nothing has everything.</summary>
-    private static float Share(int num, int wanted) => wanted < 1 ? 1 : Math.Min((float)num / wanted, 1);
+    private static float Share(int num, int wanted) => wanted < 1 ? 1 : Math.Clamp((float)num / wanted, 0, 1);
 }

@@ -116,6 +116,14 @@ public abstract class CSpiritData : Table<CSpiritData.SSpiritData>
         [Within(0, 1)] public int mChapterId;
         [Within(0, 1)] public int mChapterIdEn;
 
+        /// <summary>What it takes to evolve, in order; an empty slot has an item below 0.</summary>
+        public readonly (int Item, int Number)[] EvolutionMaterials =>
+        [
+            (mEvoMaterialItemId1, mEvoMaterialItemNum1), (mEvoMaterialItemId2, mEvoMaterialItemNum2),
+            (mEvoMaterialItemId3, mEvoMaterialItemNum3), (mEvoMaterialItemId4, mEvoMaterialItemNum4),
+            (mEvoMaterialItemId5, mEvoMaterialItemNum5), (mEvoMaterialItemId6, mEvoMaterialItemNum6),
+        ];
+
         public readonly IEnumerable<(string Column, string Fault)> Faults(ITableLookup tables) => SpiritCheck.Run(this, tables);
     }
 }

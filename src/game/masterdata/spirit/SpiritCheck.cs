@@ -48,10 +48,6 @@ internal static class SpiritCheck
         bool isKnown = tables.Rows<SItemData>().TryGetValue(spirit.mRuneExpItemId, out var rune);
         if (isKnown && rune.mItemCategory != (int)ITEM_CATEGORY.POTATO)
             yield return (nameof(spirit.mRuneExpItemId), "spirits eat nothing but what grows from buds");
-        bool isWhole = ItemSlots.AreWhole(
-            (spirit.mEvoMaterialItemId1, spirit.mEvoMaterialItemNum1), (spirit.mEvoMaterialItemId2, spirit.mEvoMaterialItemNum2),
-            (spirit.mEvoMaterialItemId3, spirit.mEvoMaterialItemNum3), (spirit.mEvoMaterialItemId4, spirit.mEvoMaterialItemNum4),
-            (spirit.mEvoMaterialItemId5, spirit.mEvoMaterialItemNum5), (spirit.mEvoMaterialItemId6, spirit.mEvoMaterialItemNum6));
-        if (!isWhole) yield return (nameof(spirit.mEvoMaterialItemId1), ItemSlots.Fault);
+        if (!ItemSlots.AreWhole(spirit.EvolutionMaterials)) yield return (nameof(spirit.mEvoMaterialItemId1), ItemSlots.Fault);
     }
 }

@@ -63,7 +63,8 @@ public sealed partial class PlayerDataManager
     {
         foreach (ref var dwarf in mPlayerData.mDwarfParam.AsSpan())
         {
-            if (dwarf.mDwarfState != DWARF_STATE.WORK || dwarf.mAnchorId != building_anchor_id) continue;
+            // One whose first scene was never seen to its end has worked, too.
+            if (dwarf.mDwarfState is DWARF_STATE.EMPTY or DWARF_STATE.WAIT || dwarf.mAnchorId != building_anchor_id) continue;
             dwarf.mDwarfState = DWARF_STATE.WAIT;
             dwarf.mAnchorId = -1;
         }

@@ -93,12 +93,7 @@ public sealed partial class PlayerDataManager
             SystemLog.OutputLogError(WRONG_DECK_SIZE);
             return -1;
         }
-        int cost = 0;
-        foreach (var spirit in array_spirit_param)
-        {
-            if (spirit.mSpiritId >= 0) cost += CSpiritData.GetData(spirit.mSpiritId).mCost;
-        }
-        return cost;
+        return SpiritFunctions.GetSpiritDeckCost(array_spirit_param);
     }
 
     public int GetTotalMaxHp() => SpiritFunctions.GetTotalHp(mPlayerData.mLevel, GetArraySpiritDeckParameter());
@@ -111,12 +106,7 @@ public sealed partial class PlayerDataManager
         SpiritFunctions.GetTotalElementPower(GetArraySpiritDeckParameter(), element);
 
     /// <summary>All that the selected deck is worth, in one number.</summary>
-    public int GetTotalBattlePoint()
-    {
-        int total = GetTotalMaxHp() + GetTotalAttackPower() + GetTotalDefencePower();
-        for (var element = ELEMENT.FIRE; element <= ELEMENT.DARK; element++) total += GetTotalElementPower(element);
-        return total;
-    }
+    public int GetTotalBattlePoint() => SpiritFunctions.GetTotalBattlePoint(mPlayerData.mLevel, GetArraySpiritDeckParameter());
 
     private static bool IsDeck(int num) => num is >= 0 and < DefineSpirit.SPIRIT_ARRAY_NUM;
 

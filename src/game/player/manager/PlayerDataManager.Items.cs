@@ -8,7 +8,7 @@ public sealed partial class PlayerDataManager
     /// <summary>Lottery tickets have an item's number, but are counted apart.</summary>
     private const int TICKET_ID = 200000001;
 
-    private const int FURNITURE_COLOR_NUM = 4;
+    internal const int FURNITURE_COLOR_NUM = 4;
 
     public int GetLevel() => mPlayerData.mLevel;
 

@@ -45,9 +45,7 @@ public sealed partial class PlayerDataManager
     {
         foreach (var spirit in mPlayerData.mListSpiritStock)
         {
-            var form = CSpiritData.GetData(spirit.mSpiritId);
-            while (form.mEvoBeforeSpiritId >= 1) form = CSpiritData.GetData(form.mEvoBeforeSpiritId);
-            if (form.mSPIRIT_ID == spirit_id) return form.mRuneExpItemId;
+            if (SpiritFunctions.GetFirstForm(spirit.mSpiritId) == spirit_id) return CSpiritData.GetData(spirit_id).mRuneExpItemId;
         }
         mPlayerData.mListSpiritStock.Add(new()
         {
@@ -76,7 +74,7 @@ public sealed partial class PlayerDataManager
     public void SetSpiritLevel(int spirit_id, int level)
     {
         var spirit = GetSpiritParameter(spirit_id);
-        spirit.mLevel = Math.Min(Math.Max(level, 1), SpiritLevelMax(spirit_id));
+        spirit.mLevel = Math.Min(Math.Max(level, 1), SpiritFunctions.GetSpiritLevelMax(spirit_id));
         spirit.mExp = 0;
         SetSpiritParameter(spirit, spirit_id);
     }
@@ -93,7 +91,7 @@ public sealed partial class PlayerDataManager
     public void IncreaseSpiritExp(int spirit_id, int exp)
     {
         var spirit = GetSpiritParameter(spirit_id);
-        int max = SpiritLevelMax(spirit_id);
+        int max = SpiritFunctions.GetSpiritLevelMax(spirit_id);
         spirit.mExp += exp;
         while (spirit.mLevel < max && spirit.mExp >= SpiritFunctions.GetSpiritNextExp(spirit_id, spirit.mLevel))
         {
@@ -132,7 +130,7 @@ public sealed partial class PlayerDataManager
         }
         var spirit = GetSpiritParameter(spirit_id);
         spirit.mSpiritId = next;
-        spirit.mLevel = SpiritLevelMax(spirit_id) + 1;
+        spirit.mLevel = SpiritFunctions.GetSpiritLevelMax(spirit_id) + 1;
         SetSpiritParameter(spirit, spirit_id);
         foreach (ref int slot in AllSlots)
         {
@@ -169,13 +167,6 @@ public sealed partial class PlayerDataManager
     {
         var row = CSpiritData.GetData(spirit_id);
         return Chapter.IsOpen(row.mChapterId, row.mChapterIdEn);
-    }
-
-    private static int SpiritLevelMax(int spirit_id)
-    {
-        var row = CSpiritData.GetData(spirit_id);
-        var rank = CSpiritRankData.GetData(row.mRankId);
-        return row.mEvoLevel == 2 ? rank.mMaxLevel2 : rank.mMaxLevel1;
     }
 
     private int IndexOfSpirit(int spirit_id)

@@ -73,6 +73,27 @@ public sealed partial class PlayerDataManager
         mPlayerData.mDictionaryLoveParam[character_id] = love;
     }
 
+    /// <summary>Whether any villager comes along to stages.</summary>
+    public bool HasFieldVillager()
+    {
+        foreach (int id in mPlayerData.mDictionaryLoveParam.Keys)
+        {
+            if (IsFieldVillager(id)) return true;
+        }
+        return false;
+    }
+
+    /// <summary>Gives all companions what came back since it was last counted: a point for every three whole minutes.</summary>
+    public void RecoverFieldVillagers(long now)
+    {
+        foreach (var (id, love) in mPlayerData.mDictionaryLoveParam.ToArray())
+        {
+            if (love.mVitalityRecoverTimeEnd < 0 || !IsFieldVillager(id)) continue;
+            long points = (now - love.mVitalityRecoverTimeBase) / DefineCommon.VITALITY_RECOVER_TIME;
+            if (points >= 1) IncreaseFieldVillagerVitality(id, (int)Math.Min(points, CCharacterData.GetData(id).mVitality), now);
+        }
+    }
+
     /// <summary>Spends vitality. It comes back point by point, from the first spending on.</summary>
     public void DecreaseFieldVillagerVitality(int character_id, int num, long time)
     {
@@ -85,6 +106,9 @@ public sealed partial class PlayerDataManager
         love.mVitality = Math.Max(love.mVitality - num, 0);
         mPlayerData.mDictionaryLoveParam[character_id] = love;
     }
+
+    public static bool IsFieldVillager(int character_id) =>
+        CCharacterData.GetData(character_id).mCharacterType == (int)CCharacterTypeEnum.CHARACTER_TYPE.TAKE_FIELD_LOVE;
 
     private void RemoveListTownVillager(int character_id)
     {

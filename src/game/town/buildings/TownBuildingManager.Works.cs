@@ -22,7 +22,7 @@ public sealed partial class TownBuildingManager
         SetupConstruction(site, record.mTimeEnd);
 
         mPlayerDataManager.DecreaseGold(building.mDevMoney);
-        mPlayerDataManager.NetworkRequestConsumeUserItems(MaterialsOf(building), null);
+        mPlayerDataManager.NetworkRequestConsumeUserItems(Carpentry.MaterialsOf(building), null);
         mPlayerDataManager.WorkDictionaryDwarf(anchor_id, building.mDevDwarf);
         if (UIManager.GetStatusBar().Get<UIStatusBarController>() is { } status)
         {
@@ -48,7 +48,7 @@ public sealed partial class TownBuildingManager
             mPlayerDataManager.NetworkRequestHello(() => Finish(anchor_id, record));
         }
         else if (func is not null && touched_obj is { Name: HOME_DOOR_NODE_NAME }
-            && CategoryOf(record.mBuildingId) == BUILDING_CATEGORY.MYHOME)
+            && Carpentry.CategoryOf(record.mBuildingId) == BUILDING_CATEGORY.MYHOME)
         {
             func();
         }
@@ -59,22 +59,6 @@ public sealed partial class TownBuildingManager
                 if (waiting.anchorId == anchor_id) waiting.uiController.SetDisplay();
             }
         }
-    }
-
-    private static List<UserItem> MaterialsOf(in CTownBuildingData.STownBuildingData building)
-    {
-        ReadOnlySpan<(int Id, int Count)> wanted =
-        [
-            (building.mDevItemId1, building.mDevItemNum1), (building.mDevItemId2, building.mDevItemNum2),
-            (building.mDevItemId3, building.mDevItemNum3), (building.mDevItemId4, building.mDevItemNum4),
-            (building.mDevItemId5, building.mDevItemNum5), (building.mDevItemId6, building.mDevItemNum6),
-        ];
-        var materials = new List<UserItem>();
-        foreach (var (id, count) in wanted)
-        {
-            if (id >= 0 && count > 0) materials.Add(new() { item_id = id, num = count });
-        }
-        return materials;
     }
 
     private void Finish(int anchor, PlayerTownBuildingParameter record)

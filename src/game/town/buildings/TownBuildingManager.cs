@@ -144,7 +144,7 @@ public sealed partial class TownBuildingManager
         foreach (int anchor in mListAnchorId)
         {
             int building = mPlayerDataManager.GetBuildingParam(anchor).mBuildingId;
-            if (building >= 0 && CategoryOf(building) == BUILDING_CATEGORY.VILLAGER) count++;
+            if (Carpentry.IsVillagersHouse(building)) count++;
         }
         return count;
     }
@@ -169,9 +169,6 @@ public sealed partial class TownBuildingManager
     /// <summary>How many of the things that shorten a work the player has.</summary>
     internal static int CountShorteners() =>
         PlayerManager.GetPlayerDataManager()!.GetItemParamById(CItemDefine.GetData((int)CItemDefine.ITEM_ENUM.REDUCTION_MID).mItemId).mCount;
-
-    private static BUILDING_CATEGORY CategoryOf(int building) =>
-        (BUILDING_CATEGORY)CTownBuildingData.GetData(building).mBuildingCategory;
 
     private static void Request(string? path)
     {

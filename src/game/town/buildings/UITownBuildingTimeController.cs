@@ -50,10 +50,10 @@ public sealed class UITownBuildingTimeController : Component
     public void SetEndTime(long end_time) => mTimeEnd = end_time;
 
     /// <summary>A number of seconds as hours, minutes and seconds; 0 when there are none left.</summary>
-    internal static string Format(long seconds)
+    internal static string Format(long seconds, string separator = ":")
     {
         seconds = Math.Max(0, seconds);
-        return $"{seconds / 3600:00}:{seconds / 60 % 60:00}:{seconds % 60:00}";
+        return $"{seconds / 3600:00}{separator}{seconds / 60 % 60:00}{separator}{seconds % 60:00}";
     }
 
     protected override void OnLateStep()

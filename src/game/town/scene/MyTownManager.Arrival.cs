@@ -71,8 +71,6 @@ public sealed partial class MyTownManager
 
     private bool CheckWorldTutorial()
     {
-        // It leaves no way but the one into the world; while that is shut it has to wait.
-        if (ClosedDoor.IsClosed(DefineScene.SCENE.WORLD)) return false;
         if (mPlayerDataManager.IsTutorialComplete(TUTORIAL_TYPE.TUTORIAL_WORLD_01)) return false;
         if (IsComplete(FirstQuest))
         {
@@ -83,8 +81,7 @@ public sealed partial class MyTownManager
         mTutorialManager.Open(TUTORIAL_TYPE.TUTORIAL_WORLD_01, () =>
         {
             mPlayerDataManager.SetTutorialCompleteFlag(TUTORIAL_TYPE.TUTORIAL_WORLD_01, true);
-            mTutorialManager.CreateArrow(372, -182, 1, -1);
-            mTutorialManager.CreateCover(372, -220, 180, 64);
+            mTutorialManager.PointAt(mUIButtonControllerWorld.Object);
         }, false);
         return true;
     }

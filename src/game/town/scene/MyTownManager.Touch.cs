@@ -126,15 +126,7 @@ public sealed partial class MyTownManager
     {
         SoundManager.PlaySE(COMMON_SE_POST_OPEN);
         SetWaittingUI();
-        if (ClosedDoor.IsClosed(UI_CALL_DEFINITION.PRESENT_BOX))
-        {
-            bool isEmpty = mPlayerDataManager.GetArrayUserPresentInfo() is not { Length: > 0 };
-            string? post = NameAt(SiteOf(BUILDING_CATEGORY.POST));
-            if (isEmpty) ClosedDoor.Show(post, UIManager.GetCommonUIText(UI_TEXT_PRESENT_BOX_NOTHING), Resumption);
-            else ClosedDoor.Show(post, Resumption);
-            return;
-        }
-        (UIManager.Open(UI_CALL_DEFINITION.PRESENT_BOX) as UIPresentBoxManager)?.SetCloseFunc(() =>
+        UIManager.Open<UIPresentBoxManager>()?.SetCloseFunc(() =>
         {
             Resumption();
             mBuildingManager.SetActiveBalloonPresent(true);
@@ -180,23 +172,16 @@ public sealed partial class MyTownManager
         SetWaittingUI();
         if (UIManager.Open<UIWindowDialog01Manager>()?.GetWindowDialog01Controller() is not { } dialog) return;
         int item = CItemDefine.GetData((int)CItemDefine.ITEM_ENUM.REDUCTION_MID).mItemId;
-        int count = TownBuildingManager.CountShorteners();
-        dialog.Open(UI_DIALOG_01_TYPE.ITEM_CONSUME);
-        dialog.SetTextDialog(UIManager.GetCommonUIText(UI_TEXT_DIALOG_01_TIME_SHORTCUT));
-        dialog.SetItem(item);
-        dialog.SetTextItemNumConsumePre(count);
-        dialog.SetTextItemNumConsumePost(count - 1);
-        dialog.SetTextButtonLeftOK(UIManager.GetCommonUIText(ID_UI_TEXT_0000004));
-        dialog.SetTextButtonRightCancel(UIManager.GetCommonUIText(ID_UI_TEXT_0000003));
+        dialog.AskToConsume(UI_TEXT_DIALOG_01_TIME_SHORTCUT, item, () => mPlayerDataManager.NetworkRequestConsumeUserItems(
+            [new() { item_id = item, num = 1 }], () =>
+            {
+                var site = mPlayerDataManager.GetBuildingParam(building_anchor_id);
+                site.mTimeEnd -= ShortenedSeconds;
+                mPlayerDataManager.SetBuildingParam(building_anchor_id, site);
+                decide_func?.Invoke();
+                Resumption();
+            }));
         dialog.SetFuncButtonRightCancel(Resumption);
-        dialog.SetFuncButtonLeftOK(() => mPlayerDataManager.NetworkRequestConsumeUserItems([new() { item_id = item, num = 1 }], () =>
-        {
-            var site = mPlayerDataManager.GetBuildingParam(building_anchor_id);
-            site.mTimeEnd -= ShortenedSeconds;
-            mPlayerDataManager.SetBuildingParam(building_anchor_id, site);
-            decide_func?.Invoke();
-            Resumption();
-        }));
     }
 
     private static int SiteOf(BUILDING_CATEGORY category) => CTownBuildingCategoryData.GetData((int)category).mBuildingAnchorId;

@@ -73,11 +73,11 @@ public sealed partial class MyTownManager : Component
         ResourceLoader.Load(MainCamera);
         ResourceLoader.Load(FrontCamera);
         ResourceLoader.Load(SymbolButton);
-        ResourceLoader.Load(PATH_UI_MATERIAL + "UI_Carpenters");
         ResourceLoader.Load(SpiritTalkButton);
         LoadWindow(UI_CALL_DEFINITION.PRESENT_ITEM_SHOPPING);
         LoadWindow(UI_CALL_DEFINITION.PRESENT_BOX);
         LoadWindow(UI_CALL_DEFINITION.LOGIN_BONUS_CARD);
+        TownLoginBonusManager.LoadResource();
         if (!mPlayerDataManager.IsTutorialComplete(CTutorialData.TUTORIAL_TYPE.REVIEW_01))
         {
             LoadWindow(UI_CALL_DEFINITION.REVIEW);
@@ -99,7 +99,6 @@ public sealed partial class MyTownManager : Component
             if (!string.IsNullOrEmpty(path)) SoundResourceManager.Load(path);
         }
         mCommonTalkEventManager.LoadResource();
-        mBuildingEventManager.LoadResource();
 
         // Windows of features that aren't there yet have no manager.
         static void LoadWindow(UI_CALL_DEFINITION window)
@@ -214,14 +213,16 @@ public sealed partial class MyTownManager : Component
         mUIStatusBarController.SetButtonConfigurationInteractable(value);
     }
 
-    /// <summary>Plays the short scene in which the carpenters begin a work.</summary>
-    /// <param name="start">Runs when the screen is covered.</param>
-    /// <param name="end">Runs when the scene is over.</param>
-    public void StartBuildEvent(TownBuildingEventManager.StartDelegate start, TownBuildingEventManager.EndDelegate end)
+    /// <summary>Plays the short scene in which the carpenters begin a work; the camera comes back from it.</summary>
+    private void StartBuildEvent(Action covered, Action end)
     {
-        mBuildingEventManager.SetStartDelegate(start);
-        mBuildingEventManager.SetEndDelegate(end);
-        mBuildingEventManager.StartEvent();
+        mEventCameracontroller.SetInitializeGroungPos();
+        mEventCameracontroller.InitializeSize();
+        mBuildingEventManager.StartEvent(covered, () =>
+        {
+            mEventCameracontroller.ResetMyTownCamera(EventCameraController.CURVE.EASE_OUT);
+            end();
+        });
     }
 
     private void SetButtonsInteractable(bool value)

@@ -21,8 +21,9 @@ public static partial class UIManager
 
     public static SceneObject GetWindowBG(int panel_index = 3) => GetPiece(PATH_PREFAB_UI_COMMON, "UI_Window_BG", panel_index);
 
+    /// <summary>What somebody says in a feature's own window; it carries a <see cref="UIMessageSystemController"/>.</summary>
     public static SceneObject GetMessageSystem(int panel_index = 2) =>
-        GetPiece(PATH_PREFAB_UI_COMMON, "UI_Message_System", panel_index);
+        GetPiece<UIMessageSystemController>(PATH_PREFAB_UI_COMMON, "UI_Message_System", panel_index);
 
     public static SceneObject GetButtonReturn(int panel_index = 3) =>
         GetPiece(PATH_PREFAB_UI_COMMON, "UI_Button_Return", panel_index);

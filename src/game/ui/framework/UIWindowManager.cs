@@ -23,14 +23,20 @@ public abstract class UIWindowManager<TController> : UIClassBase where TControll
     /// <summary>The shared frame with the return button; only for windows that have one, from the first opening on.</summary>
     public UIWindowMenuController GetWindowMenuController() => Frame!;
 
+    /// <summary>The shared message panel; only for windows that have one, from the first opening on.</summary>
+    public UIMessageSystemController GetMessageSystemController() => Message!;
+
     protected UIWindowMenuController? Frame { get; private set; }
 
     protected SceneObject? Background { get; private set; }
+
+    protected UIMessageSystemController? Message { get; private set; }
 
     public override void Load()
     {
         if (look.Background) UIManager.RequestTemplate(DefineResource.PATH_PREFAB_UI_COMMON + "UI_Window_BG", stays: true);
         if (look.Frame > 0) UIManager.RequestTemplate(UIManager.FrameTemplate(look.Frame), stays: true);
+        if (look.Message) UIManager.RequestTemplate(DefineResource.PATH_PREFAB_UI_COMMON + "UI_Message_System", stays: true);
         UIManager.RequestTemplate(look.Template, look.Stays);
         foreach (string template in look.Needs) UIManager.RequestTemplate(template, look.Stays);
     }
@@ -56,6 +62,7 @@ public abstract class UIWindowManager<TController> : UIClassBase where TControll
     {
         if (look.Background) Background = UIManager.GetWindowBG();
         if (look.Frame > 0) Frame = UIManager.GetWindowMenu(look.Frame, look.FramePanel).Get<UIWindowMenuController>();
+        if (look.Message) Message = UIManager.GetMessageSystem().Get<UIMessageSystemController>();
         if (!Controller.Exists()) Controller = UIManager.Place<TController>(look.Template, look.Name, look.Panel);
     }
 
@@ -69,7 +76,7 @@ public abstract class UIWindowManager<TController> : UIClassBase where TControll
         part.Enabled = isShown;
     }
 
-    /// <summary>Shows or hides the window with its frame and background.</summary>
+    /// <summary>Shows or hides the window with its frame, background and message panel.</summary>
     protected virtual void Show(bool isShown)
     {
         if (Background.Exists())
@@ -79,5 +86,6 @@ public abstract class UIWindowManager<TController> : UIClassBase where TControll
         }
         if (Frame.Exists()) Show(Frame, isShown);
         if (Controller.Exists()) Show(Controller, isShown);
+        if (Message.Exists()) Show(Message, isShown);
     }
 }

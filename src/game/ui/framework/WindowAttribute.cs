@@ -33,6 +33,9 @@ public sealed class WindowAttribute(DefineUI.UI_CALL_DEFINITION number, string t
     /// <summary>Whether the shared background covers the world behind it.</summary>
     public bool Background { get; set; }
 
+    /// <summary>Whether the shared message panel stands in front of it, in which somebody comments on what it shows.</summary>
+    public bool Message { get; set; }
+
     /// <summary>Whether its templates stay loaded when scenes change.</summary>
     public bool Stays { get; set; }
 

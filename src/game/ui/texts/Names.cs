@@ -31,6 +31,8 @@ public static class Names
 
     public static string? Spirit(int id) => CSpiritNameText.GetData(CSpiritData.GetData(id).mSpiritNameId).mSpiritName;
 
+    public static string? Card(int id) => CCardNameText.GetData(CCardCollectionData.GetData(id).mCardNameId).mCardName;
+
     public static string? Recipe(int id) => CRecipeNameText.GetData(CRecipeData.GetData(id).mRecipeNameId).mRecipeName;
 
     public static string? Element(int id) => CElementNameText.GetData(CElementData.GetData(id).mNameId).mName;
@@ -45,6 +47,9 @@ public static class Names
 
     /// <summary>A part of the town, by the keys of its table.</summary>
     public static string? TownArea(int area) => CTownNameText.GetData(CTownData.GetData(area).mTownNameId).mTownName;
+
+    public static string? TownBuilding(int id) =>
+        CTownBuildingNameText.GetData(CTownBuildingData.GetData(id).mBuildingNameId).mBuildingName;
 
     /// <summary>The first building of a category.</summary>
     public static string? Building(int category)

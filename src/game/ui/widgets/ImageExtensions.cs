@@ -10,4 +10,12 @@ public static class ImageExtensions
         image.Material = material;
         image.Enabled = sprite is not null;
     }
+
+    /// <summary>Shows an item; of one that the player doesn't know yet, only the shape.</summary>
+    public static void ShowItem(this Image image, int item_id)
+    {
+        image.Show(UIManager.AtlasManager.GetItemIcon(item_id), UIManager.AtlasManager.GetItemIconMaterial(item_id));
+        bool isKnown = PlayerManager.GetPlayerDataManager()!.IsDiscovered(CPictureBookData.PICTURE_BOOK.ITEM, item_id);
+        image.Colour = isKnown ? DefineColor.COMMON_ICON_DISCOVERED : DefineColor.COMMON_ICON_HIDDEN;
+    }
 }

@@ -117,7 +117,9 @@ public class UIDragControllerBase : Component, IPointerDown
         mTimeCount += Clock.FrameTime;
         if (!IsTouching)
         {
-            if (mTimeCount < HoldTime && mIsClickEnable) mFuncTouch?.Invoke();
+            // A quick stroke that scrolls a list is no tap.
+            bool isTap = mTimeCount < HoldTime && InputManager.GetMoveDistance(0) <= MoveDistance;
+            if (isTap && mIsClickEnable) mFuncTouch?.Invoke();
             SetStateWait();
         }
         else if (IsPickedStarted())

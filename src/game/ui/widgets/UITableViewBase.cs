@@ -9,7 +9,7 @@ namespace Quorel;
 /// </remarks>
 public abstract class UITableViewBase : Component
 {
-    /// <summary>What cells are copied from; it stays hidden.</summary>
+    /// <summary>What cells are copied from.</summary>
     public SceneObject? mCellBase;
 
     public DIRECTION mDirection;
@@ -76,7 +76,7 @@ public abstract class UITableViewBase : Component
         Clear();
         if (mCellBase.Exists())
         {
-            mCellBase.IsActive = false;
+            HideCellBase();
             var size = mCellBase.AddRect().Size * new Vector2(mCellBase.LocalScale.X, mCellBase.LocalScale.Y);
             (CellSize, crossSize) = IsHorizontal ? (size.X, size.Y) : (size.Y, size.X);
         }
@@ -127,10 +127,7 @@ public abstract class UITableViewBase : Component
         OnScrollChanged(default);
     }
 
-    protected override void OnStart()
-    {
-        if (mCellBase.Exists()) mCellBase.IsActive = false;
-    }
+    protected override void OnStart() => HideCellBase();
 
     /// <summary>A cell by its order in the list.</summary>
     protected SceneObject Cell(int order) => cells[(head + order) % cells.Count];
@@ -153,6 +150,12 @@ public abstract class UITableViewBase : Component
             else if (current > previous) MoveBack((ViewSize - current) / scale);
         }
         previous = current;
+    }
+
+    /// <summary>One that stands in the window isn't to be seen; a template of its own belongs to others too.</summary>
+    private void HideCellBase()
+    {
+        if (mCellBase.Exists() && mCellBase.Parent is not null) mCellBase.IsActive = false;
     }
 
     private Vector2 At(float along, float across = 0) => IsHorizontal ? new(along, -across) : new(across, -along);

@@ -19,6 +19,9 @@ public class UIWindowMenuController : UIWindowController
 
     public void SetReturnButton(bool b) => mButtonControllerReturn.Object.IsActive = b;
 
+    /// <summary>What tutorials point at.</summary>
+    public SceneObject GetReturnButton() => mButtonControllerReturn.Object;
+
     public void SetReturnButtonInteractable(bool b) => mButtonControllerReturn.SetInteractable(b);
 
     public void AddReturnListener(Action func) => mButtonControllerReturn.AddListenerOnClick(func);

@@ -1,8 +1,22 @@
 namespace Quorel;
 
-/// <summary>Pictures of characters and spirits, whose transparency may lie in a texture of its own.</summary>
+/// <summary>
+/// Pictures of characters, spirits, buildings and rooms, whose transparency may lie in a texture of its own. One that isn't there
+/// is needed by none: the picture then carries it itself.
+/// </summary>
 public static class MaskedPicture
 {
+    /// <summary>Asks for both textures.</summary>
+    public static void Load(string? picture, string? mask)
+    {
+        if (!string.IsNullOrEmpty(picture)) ResourceLoader.Load(picture);
+        if (!string.IsNullOrEmpty(mask)) ResourceLoader.Load(mask);
+    }
+
+    /// <summary>Shows what <see cref="Load"/> has asked for.</summary>
+    public static void ShowMasked(this Image image, string? picture, string? mask) =>
+        image.ShowMasked(Find(picture) is { } texture ? Sprite.Over(texture) : null, Find(mask));
+
     /// <param name="mask">None where the picture carries its transparency itself.</param>
     public static void ShowMasked(this Image image, Sprite? picture, Texture? mask)
     {
@@ -14,4 +28,6 @@ public static class MaskedPicture
         }
         image.Show(picture, material);
     }
+
+    private static Texture? Find(string? path) => string.IsNullOrEmpty(path) ? null : ResourceLoader.GetData(path) as Texture;
 }

@@ -23,12 +23,9 @@ public sealed class UIItemHintController : UIWindowController
     {
         if (item_id < 0) return;
         var item = CItemData.GetData(item_id);
-        var atlases = UIManager.AtlasManager;
         mTextName.Value = Names.Item(item_id) ?? "";
-        mImageItem.Show(atlases.GetItemIcon(item_id), atlases.GetItemIconMaterial(item_id));
-        bool isFound = PlayerManager.GetPlayerDataManager()!.IsDiscovered(CPictureBookData.PICTURE_BOOK.ITEM, item_id);
-        mImageItem.Colour = isFound ? DefineColor.COMMON_ICON_DISCOVERED : DefineColor.COMMON_ICON_HIDDEN;
-        mImageCategory.Show(atlases.GetItemCategoryIcon(item_id));
+        mImageItem.ShowItem(item_id);
+        mImageCategory.Show(UIManager.AtlasManager.GetItemCategoryIcon(item_id));
 
         mItemHintScrollViewContents.Clear();
         AddRow(item.mCollectingStageId1);

@@ -18,7 +18,8 @@ public sealed partial class UIMenuBarController
         return manager.Update;
     });
 
-    private static readonly Feature item = new(MENU_BAR_STATE.ITEM, [], [], static bar =>
+    private static readonly Feature item = new(MENU_BAR_STATE.ITEM,
+        [ITEM_SHOPPING, ITEM_CONFIRMATION, ITEM_HINT, SORT_FILTER], [], static bar =>
     {
         var manager = new ItemShopWindowManager();
         manager.Initialize(new(bar.Leave));
@@ -57,7 +58,7 @@ public sealed partial class UIMenuBarController
             bar.mIsSpiritTutorial = false;
             manager.SetStateTop();
             return manager.UpdateGame;
-        }, static () => ResourceLoader.Load(DefineResource.PATH_PREFAB_UI_SPIRIT + "UI_Button_EvolutionItem"));
+        });
 
     private static readonly Feature villager = new(MENU_BAR_STATE.VILLAGER,
         [NPC_LIST, NPC_STATUS, WATCH_2D, NPC_3DWATCH], [UI_ATLAS.ICON_CHARACTER], static bar =>
@@ -76,7 +77,6 @@ public sealed partial class UIMenuBarController
         [UI_ATLAS.ICON_SPIRIT, UI_ATLAS.ICON_RECIPE, UI_ATLAS.ICON_MONSTER], static bar =>
         {
             var manager = new PictureBookTopManager();
-            manager.Initialize();
             manager.SetFuncClosed(bar.Leave);
             manager.SetStateTop();
             if (Player.IsReplaySpiritTalk()) manager.SetStateSpirit();

@@ -105,6 +105,14 @@ public sealed partial class UIMenuBarController : UIWindowController
 
     public void SetSpiritButtonEnable(bool b) => mListButtonMenuController[SpiritIcon].SetButtonInteractable(b);
 
+    /// <summary>Whether the icons lie there to be touched.</summary>
+    public bool IsOpened() => mStateManager?.GetStateEnum() == MENU_BAR_STATE.OPENED;
+
+    /// <summary>What tutorials point at, as <see cref="GetButtonSpirit"/>.</summary>
+    public SceneObject GetButtonMenu() => mButtonControllerMenu.Object;
+
+    public SceneObject GetButtonSpirit() => mListButtonMenuController[SpiritIcon].Object;
+
     protected override void OnStep() => mStateManager?.Update();
 
     private void MakeStates()

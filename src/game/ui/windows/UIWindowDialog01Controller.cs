@@ -171,6 +171,21 @@ public sealed class UIWindowDialog01Controller : UIWindowController
     public void SetFuncButtonRightCancel(Action? action, CCommonSoundDefine.COMMON_SOUND_ENUM sound_define = COMMON_SE_CANCEL) =>
         mButtonControllerRightCancel.SetAnswer(action, ProcessClose, sound_define);
 
+    /// <summary>Asks whether the player uses up one of an item.</summary>
+    public void AskToConsume(CCommonUiText.COMMON_UI_TEXT question, int item_id, Action? consume)
+    {
+        int count = PlayerManager.GetPlayerDataManager()!.GetItemParamById(item_id).mCount;
+        Open(UI_DIALOG_01_TYPE.ITEM_CONSUME);
+        SetTextDialog(UIManager.GetCommonUIText(question));
+        SetItem(item_id);
+        SetTextItemNumConsumePre(count);
+        SetTextItemNumConsumePost(count - 1);
+        SetFuncButtonLeftOK(consume);
+    }
+
+    /// <summary>What a tutorial points at.</summary>
+    public SceneObject GetButtonLeftOK() => mButtonControllerLeftOK.Object;
+
     /// <summary>Forgets what the last user had set: every button only closes the dialog.</summary>
     public void Reset()
     {

@@ -36,7 +36,7 @@ public sealed class DragAndDropTests : InterfaceTest
     [InlineData(false, 3, 30, 0, "pick rest")]
     [InlineData(true, 3, 0, 30, "pick rest")]
     [InlineData(true, 3, 30, 5, "rest")] // along the list: it scrolls
-    [InlineData(true, 3, 0, -30, "tap rest")]
+    [InlineData(true, 3, 0, -30, "rest")] // the other way: it may scroll as well
     public void WhatAFingerMeans(bool isOnlyUp, int frames, float x, float y, string expected)
     {
         source.SetEnable(true);

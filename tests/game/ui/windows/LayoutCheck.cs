@@ -64,12 +64,15 @@ internal sealed class LayoutCheck : IRoadCamera
         var seen = BoxOf(text, min + new Vector2(Slack), max - new Vector2(Slack), canvas);
         for (var at = text.Object; at is not null; at = at.Parent)
         {
+            if (at.Get<CanvasGroup>() is { Alpha: 0 }) return null;
             if (at.Get<RectMask>() is not null && at.Rect is { } mask)
                 seen = seen.SharedWith(new(At(at, canvas, mask.Min), At(at, canvas, mask.Max)));
         }
-        if (seen.Size.X <= 0 || seen.Size.Y <= 0) return null;
-        if (!new Box(-Canvas.Reference / 2, Canvas.Reference / 2).Contains(seen))
-            Faults.Add($"{name}: {Tell(text)} leaves the screen");
+        // What waits beyond the edge until it slides in isn't seen either.
+        var screen = new Box(-Canvas.Reference / 2, Canvas.Reference / 2);
+        var shown = seen.SharedWith(screen);
+        if (shown.Size.X <= 0 || shown.Size.Y <= 0) return null;
+        if (shown != seen) Faults.Add($"{name}: {Tell(text)} leaves the screen");
         return seen;
     }
 

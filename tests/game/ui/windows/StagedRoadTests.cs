@@ -32,13 +32,15 @@ public abstract class StagedRoadTests<TStage>(string road) : IDisposable where T
 
     /// <summary>
     /// Takes the pictures, in the real program without a display; only when asked for:
-    /// <c>QUOREL_PICTURES=folder ./test -explicit only -class "*WindowRoad*"</c>
+    /// <c>QUOREL_PICTURES=folder ./test -explicit only -class "*WindowRoad*"</c>, with <c>QUOREL_LANGUAGE=en</c> in one language only.
     /// </summary>
     [Theory(Explicit = true)]
     [InlineData(BinaryDataSetter.LANGUAGE_TYPE.JP)]
     [InlineData(BinaryDataSetter.LANGUAGE_TYPE.EN)]
     public void PicturesOfEveryWindow(BinaryDataSetter.LANGUAGE_TYPE language)
     {
+        if (Environment.GetEnvironmentVariable("QUOREL_LANGUAGE") is { Length: > 0 } only
+            && !BinaryDataSetter.GetModifier(language).EndsWith(only)) return;
         BeginIn(language);
         string pictures = Path.Combine(
             Environment.GetEnvironmentVariable("QUOREL_PICTURES") ?? ".", BinaryDataSetter.GetModifier(language).Trim('_'));

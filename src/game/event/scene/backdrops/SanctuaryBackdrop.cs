@@ -12,21 +12,21 @@ internal sealed class SanctuaryBackdrop(SANCTUARY_DISTRICT district) : EventBack
     public override void Load(SceneObject root)
     {
         sanctuary = root.Add<SanctuaryGameManager>();
-        sanctuary.LoadResource((int)district);
+        sanctuary.LoadResource(district);
     }
 
     public override bool Build()
     {
         sanctuary.SetCutSceneFlag(true);
-        sanctuary.Initialize((int)district);
+        sanctuary.Initialize(district);
         return true;
     }
 
     public void LetKeeperTalk(bool isTalking)
     {
         if (district == SANCTUARY_DISTRICT.HOKORA) return;
-        if (isTalking) sanctuary.StartCharacterTalkAnimation((int)district);
-        else sanctuary.StopCharacterTalkAnimation((int)district);
+        if (isTalking) sanctuary.StartCharacterTalkAnimation(district);
+        else sanctuary.StopCharacterTalkAnimation(district);
     }
 
     public override void Release() => EffectManager.Release(district switch

@@ -35,7 +35,7 @@ internal sealed class TownBackdrop(Action<SceneObject>? set_ground) : EventBackd
         if (place.Find("Background") is { } hills) hills.LocalPosition += new Vector3(0, LiftOfHills, 0);
         set_ground?.Invoke(town.GetGroundTransform());
         // Events use nothing but the carpenter's map, which they open with actions of their own.
-        carpenter.Initialize(null!, null!, null!, null!, null!, null!, null!, now);
+        carpenter.Initialize(null, null, null, null, null, null, null, now);
         return true;
     }
 

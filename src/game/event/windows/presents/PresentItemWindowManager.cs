@@ -102,7 +102,8 @@ public sealed class PresentItemWindowManager
             return;
         }
         mListItemParam = items;
-        mList?.SetStatus(items, mListSortId[index], is_down_sort);
+        mList?.SetStatus(
+            items, mListSortId[index], is_down_sort, CCommonUiText.COMMON_UI_TEXT.UI_TEXT_ITEM_LIST_NOTHING_09);
     }
 
     /// <summary>Orders items; those that are equal stay in the order of their numbers.</summary>
@@ -114,6 +115,7 @@ public sealed class PresentItemWindowManager
             ITEM_SORT_CATEGORY.GET => static (a, b) => a.mTimeGetLast.CompareTo(b.mTimeGetLast),
             ITEM_SORT_CATEGORY.NAME => static (a, b) => string.Compare(
                 ReadingOf(a.mItemId), ReadingOf(b.mItemId), StringComparison.CurrentCulture),
+            ITEM_SORT_CATEGORY.TIME => static (a, b) => GrowthTimeOf(a.mItemId).CompareTo(GrowthTimeOf(b.mItemId)),
             ITEM_SORT_CATEGORY.FAVORITE => static (a, b) =>
                 Player.IsFavoriteItem(b.mItemId).CompareTo(Player.IsFavoriteItem(a.mItemId)),
             _ => null,
@@ -125,6 +127,8 @@ public sealed class PresentItemWindowManager
             return result != 0 ? result : a.mItemId.CompareTo(b.mItemId);
         });
         return true;
+
+        static int GrowthTimeOf(int item) => CItemGrowthData.GetData(CItemData.GetData(item).mItemGrowthId).mGrowthTime;
 
         static string? ReadingOf(int item) => CItemKanaText.GetData(CItemData.GetData(item).mItemKanaId).mItemKana;
     }
@@ -155,11 +159,7 @@ public sealed class PresentItemWindowManager
         int item = mListItemParam[mSelectedPresentIndex].mItemId;
         string? description = CItemDescriptionText.GetData(CItemData.GetData(item).mItemDescriptionId).mItemDescription;
         mStateManager.SetNextState(PRESENT_ITEM_STATE.PRESENT_CONFIRM);
-        if (UIManager.Open(UI_CALL_DEFINITION.ITEM_CONFIRMATION) is not UIConfirmationManager window)
-        {
-            Borrowed.PlainDialog.AskForPresent(item, description, PresentItem, SetStatePresentSelect);
-            return;
-        }
+        var window = UIManager.Open<UIConfirmationManager>()!;
         window.GetConfirmationController().SetUpPresent(item, PresentItem);
         window.GetWindowMenuController().SetReturn(() =>
         {

@@ -139,13 +139,7 @@ public sealed partial class EventUIManager : Component
     /// <param name="category">0 an item, 1 furniture, 2 nothing, 3 the egg of a land.</param>
     public void OpenObtainWindow(int category, int item_id, int color, int num, bool is_new)
     {
-        if (UIManager.Open(OBTAIN_WINDOW) is not UIObtainingManager window)
-        {
-            if (category <= (int)OBTAINED.FURNITURE) Borrowed.PlainDialog.ShowObtained(category, item_id, color, num);
-            return;
-        }
-        var prize = window.GetObtainingController();
-        prize.Initialize();
+        if (UIManager.Open<UIObtainingManager>()?.Controller is not { } prize) return;
         prize.SetFuncButtonOK(null);
         switch ((OBTAINED)category)
         {

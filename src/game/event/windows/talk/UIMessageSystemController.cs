@@ -10,6 +10,10 @@ namespace Quorel;
 public sealed class UIMessageSystemController : UISpeechController
 {
     private readonly StateManager<UI_MESSAGE_MENU_STATE> mStateManager = new();
+
+    /// <summary>A comment without a speaker is a low strip, which leaves room for what it is about.</summary>
+    [Child] private readonly UIAnimator mAnimator = null!;
+
     private string mMessage = "";
 
     public UIMessageSystemController()
@@ -31,6 +35,7 @@ public sealed class UIMessageSystemController : UISpeechController
     {
         if (message_type == UI_MESSAGE_TYPE.MESSAGE_CHARACTER_OFF_NAME_OFF) CharacterId = -1;
         base.SetMessageType(message_type);
+        LayOut();
     }
 
     public void SetCharacter(int character_id)
@@ -69,7 +74,12 @@ public sealed class UIMessageSystemController : UISpeechController
 
     public bool IsWait() => mStateManager.GetStateEnum() == UI_MESSAGE_MENU_STATE.WAIT;
 
+    protected override void OnEnabled() => LayOut();
+
     protected override void OnStep() => mStateManager.Update();
+
+    private void LayOut() => mAnimator?.Play(MessageType == UI_MESSAGE_TYPE.MESSAGE_CHARACTER_OFF_NAME_OFF
+        ? "UI_Message_System_Controller_Comment" : "UI_Message_System_Controller_Speech");
 
     private void ProcessWriting()
     {

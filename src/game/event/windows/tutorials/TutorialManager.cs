@@ -13,6 +13,9 @@ public sealed class TutorialManager
     private const string Cover = DefineResource.PATH_PREFAB_UI_HELP + "UI_Tutorial_Cover";
     private const string Arrow = DefineResource.PATH_PREFAB_UI_HELP + "UI_Tutorial_Arrow";
 
+    /// <summary>How far the arrow reaches over the edge of what it points at.</summary>
+    private const float ArrowOverlap = 14;
+
     private SceneObject? mTutorialCover, mTutorialArrow;
 
     /// <summary>Asks for what the pointing needs.</summary>
@@ -90,6 +93,31 @@ public sealed class TutorialManager
     }
 
     public void DestroyArrow() => Destroy(ref mTutorialArrow, "チュートリアル 矢印 生成前に破棄しようとしました.");
+
+    /// <summary>Leaves one thing of a window to be touched, and points at it.</summary>
+    public void PointAt(SceneObject target)
+    {
+        var rect = target.AddRect();
+        var centre = UIManager.GetMaskPanel(1)!.ToLocal(target.ToWorld(new(rect.Centre, 0)));
+        PointAt(new Vector2(centre.X, centre.Y), rect.Size + new Vector2(12));
+    }
+
+    /// <summary>Leaves a rectangle of the screen to be touched, and points at it.</summary>
+    public void PointAt(Vector2 centre, Vector2 size)
+    {
+        PointNoMore();
+        bool isBelow = centre.Y < 0;
+        CreateCover(centre.X, centre.Y, size.X, size.Y);
+        float edge = size.Y / 2 - ArrowOverlap;
+        CreateArrow(centre.X, centre.Y + (isBelow ? edge : -edge), 1, isBelow ? -1 : 1);
+    }
+
+    /// <summary>Lets everything be touched again.</summary>
+    public void PointNoMore()
+    {
+        if (mTutorialCover.Exists()) DestroyCover();
+        if (mTutorialArrow.Exists()) DestroyArrow();
+    }
 
     private static void Speak(int person, string text, Action? closed)
     {

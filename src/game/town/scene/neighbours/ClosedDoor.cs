@@ -13,7 +13,6 @@ internal static class ClosedDoor
 
     public static bool IsClosed(DefineScene.SCENE scene) => scene switch
     {
-        DefineScene.SCENE.WORLD => IsMissing("World"),
         DefineScene.SCENE.MYHOME => IsMissing("MyHome"),
         DefineScene.SCENE.VILLAGER => IsMissing("Villager"),
         DefineScene.SCENE.SANCTUARY => IsMissing("Sanctuary"),

@@ -22,35 +22,9 @@ public abstract class MissingFeature(CCommonUiText.COMMON_UI_TEXT name)
     protected void Knock() => ClosedDoor.Show(UIManager.GetCommonUIText(name), () => closed?.Invoke());
 }
 
-public sealed class TownMapManager() : MissingFeature(UI_TEXT_MAP)
-{
-    public delegate void DecideDelegate(
-        DefineScene.SCENE scene, int town_id, int villager_anchor_id, DefineSanctuary.SANCTUARY_DISTRICT sunctuary);
-
-    public delegate void ClosedDelegate();
-
-    public void Initialize(ClosedDelegate closed_func, DecideDelegate decide_func) => SetFuncClosed(closed_func.Invoke);
-
-    public void OpenTownMap() => Knock();
-}
-
-public sealed class SpiritMenuManager() : MissingFeature(UI_TEXT_SPIRIT)
-{
-    public void SetTutorialMode() { }
-
-    public void SetStateTop() => Knock();
-}
-
 public sealed class NpcMenuManager() : MissingFeature(UI_TEXT_VILLAGERS)
 {
     public void OpenVillagerList() => Knock();
-}
-
-public sealed class PictureBookTopManager() : MissingFeature(UI_TEXT_PICTURE_BOOK)
-{
-    public void SetStateTop() => Knock();
-
-    public void SetStateSpirit() { }
 }
 
 public sealed class FriendManager() : MissingFeature(UI_TEXT_FRIEND)

@@ -1,0 +1,5 @@
+namespace Quorel;
+
+/// <summary>The window of the pages about monsters.</summary>
+[Window(DefineUI.UI_CALL_DEFINITION.PICTURE_BOOK_CONTENT_MONSTER, Template)]
+public sealed class UIPictureBookContentMonsterManager : UIPictureBookContentManager<UIPictureBookContentMonsterController>;

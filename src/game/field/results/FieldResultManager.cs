@@ -1,0 +1,178 @@
+using static Quorel.CFieldMissionEnum;
+using static Quorel.CPictureBookData;
+using static Quorel.DefineUI;
+
+namespace Quorel;
+
+/// <summary>
+/// Settles a cleared stage: tells the server, gives the player everything that was earned, and shows it in two windows. Then it's
+/// back to the world map.
+/// </summary>
+public sealed class FieldResultManager
+{
+    /// <summary>What a villager's affection grows by at least; a fifth of the stage's experience comes on top.</summary>
+    private const int LoveForCompany = 100, LoveShare = 5;
+
+    public PlayerDataManager mPlayerDataManager = null!;
+    public FieldPlayerParameter mFieldPlayerParameter;
+    private readonly StateManager<RESULT_MANAGER_STATE> mStateManager = new();
+    private readonly List<UserItem> rewards = [];
+    private GrowthParameter mGrowthParameterBefore = new(), mGrowthParameterAfter = new();
+    private UIFieldResult01Controller mUIFieldResult01Controller = null!;
+    private int stageId;
+
+    /// <summary>What each spirit of the deck receives; -1 without any.</summary>
+    private int mSpiritExp = -1;
+
+    public enum RESULT_MANAGER_STATE
+    {
+        NONE = -1,
+        RESULT_01 = 0,
+        RESULT_02 = 1,
+        STAGE_END = 2,
+    }
+
+    public void Initialize()
+    {
+        mStateManager.Initialize();
+        mStateManager.RegistState(RESULT_MANAGER_STATE.RESULT_01, static () => { });
+        mStateManager.RegistState(RESULT_MANAGER_STATE.RESULT_02, static () => { });
+        mStateManager.RegistState(RESULT_MANAGER_STATE.STAGE_END, static () => { });
+        mStateManager.SetInitState(RESULT_MANAGER_STATE.RESULT_01);
+    }
+
+    public void SetPlayerDataManager(PlayerDataManager player_data_manager) => mPlayerDataManager = player_data_manager;
+
+    public void SetFieldPlayerParameter(FieldPlayerParameter player_param) => mFieldPlayerParameter = player_param;
+
+    public void UpdateGame() => mStateManager.Update();
+
+    /// <summary>Shows what was earned and asks the server for it; the counting begins when it is the player's.</summary>
+    public void SetStateResult01()
+    {
+        stageId = mPlayerDataManager.GetChallengingStageId();
+        mUIFieldResult01Controller = UIManager.Open<UIFieldResult01Manager>()!.GetFieldResult01Controller();
+        mUIFieldResult01Controller.SetStatusStage(mPlayerDataManager, mFieldPlayerParameter);
+        mUIFieldResult01Controller.SetFuncFinished(SetStateResult02);
+        int spirits = mFieldPlayerParameter.mArraySpirit.Count(static s => s.mSpiritId > 0);
+        mSpiritExp = spirits < 1 ? -1 : mFieldPlayerParameter.mExpGained / spirits;
+        mGrowthParameterBefore = TakeGrowth();
+        CollectRewards();
+        mPlayerDataManager.NetworkRequestFinishFieldStage(stageId, true, mFieldPlayerParameter.mExpGained,
+            mFieldPlayerParameter.mGoldGained, rewards, () => mPlayerDataManager.NetworkRequestAddUserItems(rewards, Grant));
+    }
+
+    /// <summary>Shows who has grown.</summary>
+    public void SetStateResult02()
+    {
+        UIManager.Close(UI_CALL_DEFINITION.FIELD_RESULT_01);
+        var window = UIManager.Open<UIFieldResult02Manager>()!.GetFieldResult02Controller();
+        window.SetTutorial(!(IsComplete(CQuestEventDefine.QUEST_EVENT_ENUM.FIELD_SPIRIT)
+            && IsComplete(CQuestEventDefine.QUEST_EVENT_ENUM.FIELD_VILLAGER)));
+        window.SetStatus(mPlayerDataManager, mFieldPlayerParameter, mSpiritExp);
+        var (before, after) = (mGrowthParameterBefore, mGrowthParameterAfter);
+        window.SetPlayerParamBefore(before.mPlayerLevel, before.mPlayerExp);
+        window.SetPlayerParamAfter(after.mPlayerLevel, after.mPlayerExp);
+        window.SetSpiritParamBefore(before.mArraySpiritLevel, before.mArraySpiritExp);
+        window.SetSpiritParamAfter(after.mArraySpiritLevel, after.mArraySpiritExp);
+        window.SetVillagerParamBefore(before.mArrayVillagerLevel, before.mArrayVillagerExp);
+        window.SetVillagerParamAfter(after.mArrayVillagerLevel, after.mArrayVillagerExp);
+        window.SetFuncFinished(SetStateStageEnd);
+        window.SetStatePlayer();
+        mStateManager.SetNextState(RESULT_MANAGER_STATE.RESULT_02);
+
+        bool IsComplete(CQuestEventDefine.QUEST_EVENT_ENUM feature) => mPlayerDataManager.GetQuestParamById(
+            CQuestEventDefine.GetData((int)feature).mQuestId).mStatus == CQuestEnum.QUEST_STATUS.QUEST_COMPLETE;
+    }
+
+    public void SetStateStageEnd()
+    {
+        SceneStateManager.ChangeScene(DefineScene.SCENE.WORLD);
+        mStateManager.SetNextState(RESULT_MANAGER_STATE.STAGE_END);
+    }
+
+    /// <summary>For clearing the stage, for missions fulfilled for the first time, and what was found: each thing once.</summary>
+    private void CollectRewards()
+    {
+        rewards.Clear();
+        var stage = CFieldStageData.GetData(stageId);
+        var clear = StageReward.ForClear(stage, mPlayerDataManager.IsAttainStage(stageId));
+        mUIFieldResult01Controller.SetClearItem(clear.ItemId, clear.Count, IsNew(clear.ItemId));
+        Add(clear);
+        for (int i = 0; i < StageMission.Count; i++)
+        {
+            if (!mFieldPlayerParameter.mArrayAttainMissionFlag[i] || mPlayerDataManager.IsAttainStageMission(stageId, i)) continue;
+            var reward = StageReward.ForMission(stage, i);
+            mUIFieldResult01Controller.SetMissionItem(reward.ItemId, reward.Count, IsNew(reward.ItemId));
+            Add(reward);
+        }
+        mUIFieldResult01Controller.SetListItem(mFieldPlayerParameter.mListItemId, mPlayerDataManager);
+        foreach (int item in mFieldPlayerParameter.mListItemId) Add(new(item, 1));
+
+        bool IsNew(int item) => !mPlayerDataManager.IsDiscovered(PICTURE_BOOK.ITEM, item);
+
+        void Add(StageReward reward)
+        {
+            if (rewards.Find(r => r.item_id == reward.ItemId) is { } same) same.num += reward.Count;
+            else rewards.Add(new() { item_id = reward.ItemId, num = reward.Count });
+        }
+    }
+
+    /// <summary>Gives everything but the items, which the player has by now.</summary>
+    private void Grant()
+    {
+        ref readonly var play = ref mFieldPlayerParameter;
+        mPlayerDataManager.IncreaseExp(play.mExpGained);
+        mPlayerDataManager.IncreaseGold(play.mGoldGained);
+        foreach (var spirit in play.mArraySpirit)
+        {
+            if (spirit.mSpiritId >= 0) mPlayerDataManager.IncreaseSpiritExp(spirit.mSpiritId, mSpiritExp);
+        }
+        var stage = CFieldStageData.GetData(stageId);
+        foreach (int villager in play.mArrayFieldVillagerId)
+        {
+            if (villager < 0) continue;
+            int share = (int)(mPlayerDataManager.GetLovelityUpRate(villager) * (stage.mExp / LoveShare));
+            mPlayerDataManager.IncreaseLoveExp(villager, share + LoveForCompany);
+        }
+        mPlayerDataManager.SetAttainStage(stageId, true);
+        for (int i = 0; i < StageMission.Count; i++)
+        {
+            bool isAttained = play.mArrayAttainMissionFlag[i];
+            // All trees and all chests are to be found in one go.
+            var kind = new StageMission(stage, i).Kind;
+            bool isKept = isAttained || kind is not (FIELD_MISSION.ALL_TREE or FIELD_MISSION.ALL_TREASURE);
+            mPlayerDataManager.SetAttainStageMission(stageId, i, isAttained, isKept ? play.mArrayAttainMissionNum[i] : 0);
+        }
+        mPlayerDataManager.AddDefeatEnemy(play.mDictionaryDefeatEnemy);
+        mGrowthParameterAfter = TakeGrowth();
+        mUIFieldResult01Controller.SetStateClearMoney();
+    }
+
+    private GrowthParameter TakeGrowth()
+    {
+        var growth = new GrowthParameter
+        {
+            mPlayerLevel = mPlayerDataManager.GetLevel(), mPlayerExp = mPlayerDataManager.GetExp(),
+        };
+        var deck = mPlayerDataManager.GetArraySpiritDeckParameter();
+        for (int i = 0; i < growth.mArraySpiritLevel.Length; i++)
+            (growth.mArraySpiritLevel[i], growth.mArraySpiritExp[i]) = (deck[i].mLevel, deck[i].mExp);
+        for (int i = 0; i < growth.mArrayVillagerLevel.Length; i++)
+        {
+            int villager = mFieldPlayerParameter.mArrayFieldVillagerId[i];
+            if (villager < 0) continue;
+            var love = mPlayerDataManager.GetLoveParam(villager);
+            (growth.mArrayVillagerLevel[i], growth.mArrayVillagerExp[i]) = (love.GetLovelityLevel(), love.mExp);
+        }
+        return growth;
+    }
+
+    /// <summary>The levels of everybody who took part, and their experience in them. Villagers who didn't have level -1.</summary>
+    private sealed class GrowthParameter
+    {
+        public readonly int[] mArraySpiritLevel = [-1, -1, -1], mArraySpiritExp = [-1, -1, -1];
+        public readonly int[] mArrayVillagerLevel = [-1, -1], mArrayVillagerExp = [-1, -1];
+        public int mPlayerLevel, mPlayerExp;
+    }
+}

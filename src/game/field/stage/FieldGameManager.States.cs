@@ -1,0 +1,140 @@
+using static Quorel.CCommonSoundDefine.COMMON_SOUND_ENUM;
+using static Quorel.CFieldMinigameEnum;
+using static Quorel.DefineScene;
+
+namespace Quorel;
+
+/// <summary>The course of a floor from its opening to its end. Player and enemies do their work in machines of their own.</summary>
+public partial class FieldGameManager
+{
+    private readonly StateManager<FIELD_STATE> mStateManager = new();
+    private FieldResultManager? mFieldResultManager;
+    private SceneObject? mUIGameOver, mUIStageClear;
+
+    public enum FIELD_STATE
+    {
+        WAIT,
+        TITLE,
+        TUTORIAL,
+        BOSS_BATTLE,
+        SPIRIT_LINK_UI,
+        SPIRIT_LINK_CHARACTER,
+        PLAYER_PHASE,
+        ENEMY_PHASE,
+        GAME_OVER,
+        STAGE_CLEAR,
+        RESULT,
+        EXIT,
+    }
+
+    public void SetStatePlayerPhase()
+    {
+        mPlayerManager.SetStatePhaseStart();
+        mStateManager.SetNextState(FIELD_STATE.PLAYER_PHASE);
+    }
+
+    public void SetStateEnemyPhase()
+    {
+        mStateManager.SetNextState(FIELD_STATE.ENEMY_PHASE);
+        mEnemyManager.SetStatePhaseStart();
+    }
+
+    /// <summary>The hero is down, or has no turns left.</summary>
+    public void SetStateGameOver()
+    {
+        mUIGameOver = Show("UI_GameOver");
+        LetRest();
+        SoundManager.PlaySE(COMMON_SE_GAME_OVER);
+        SoundManager.StopBGM(3);
+        mStateManager.SetNextState(FIELD_STATE.GAME_OVER);
+    }
+
+    public void SetStateStageClear()
+    {
+        GameSystem.SetTimeScale(1);
+        mUIStageClear = Show("UI_StageClear");
+        if (mUIStageClear.Get<Text>("Controller/Description/Text_Description") is { } text)
+            text.Value = UIManager.GetCommonUIText(CCommonUiText.COMMON_UI_TEXT.UI_TEXT_FIELD_RESULT_NEXT);
+        if (EffectManager.Play(CEffectDefine.EFFECT_ENUM.UI_STAGE_CLEAR).Under(mUIStageClear) is { } effect)
+            UIManager.SetEffectSortingLayer(effect, 3);
+        LetRest();
+        mStateManager.SetNextState(FIELD_STATE.STAGE_CLEAR);
+    }
+
+    /// <summary>Counts what the stage has brought. A dice minigame ends here, however it went.</summary>
+    public void SetStateResult()
+    {
+        GameSystem.SetTimeScale(1);
+        if (mUIStageClear.Exists()) mUIStageClear.IsActive = false;
+        if (mUIGameOver.Exists()) mUIGameOver.IsActive = false;
+        mStateManager.SetNextState(FIELD_STATE.RESULT);
+        switch (mMinigameType)
+        {
+            case FIELD_MINIGAME_ENUM.NORMAL:
+                mFieldResultManager = new();
+                mFieldResultManager.Initialize();
+                mFieldResultManager.mPlayerDataManager = Player;
+                mFieldResultManager.mFieldPlayerParameter = mPlayerManager.mFieldPlayerParameter;
+                mFieldResultManager.SetStateResult01();
+                break;
+            case FIELD_MINIGAME_ENUM.MINIGAME_01:
+                ShowScore();
+                break;
+            default:
+                Finish(isClear: true);
+                break;
+        }
+    }
+
+    /// <summary>Leaves the stage with empty hands.</summary>
+    public void SetStateExit()
+    {
+        GameSystem.SetTimeScale(1);
+        mStateManager.SetNextState(FIELD_STATE.EXIT);
+        Finish(isClear: false);
+    }
+
+    private void InitializeStates()
+    {
+        mStateManager.Initialize();
+        mStateManager.RegistState(FIELD_STATE.WAIT, ProcessWait);
+        mStateManager.RegistState(FIELD_STATE.TITLE, ProcessTitle);
+        mStateManager.RegistState(FIELD_STATE.TUTORIAL, static () => { });
+        mStateManager.RegistState(FIELD_STATE.BOSS_BATTLE, ProcessBossBattle);
+        mStateManager.RegistState(FIELD_STATE.SPIRIT_LINK_UI, ProcessSpiritLinkUI);
+        mStateManager.RegistState(FIELD_STATE.SPIRIT_LINK_CHARACTER, static () => { });
+        mStateManager.RegistState(FIELD_STATE.PLAYER_PHASE, static () => { });
+        mStateManager.RegistState(FIELD_STATE.ENEMY_PHASE, static () => { });
+        mStateManager.RegistState(FIELD_STATE.GAME_OVER, ProcessGameOver);
+        mStateManager.RegistState(FIELD_STATE.STAGE_CLEAR, ProcessStageClear);
+        mStateManager.RegistState(FIELD_STATE.RESULT, () => mFieldResultManager?.UpdateGame());
+        mStateManager.RegistState(FIELD_STATE.EXIT, static () => { });
+        mStateManager.SetInitState(FIELD_STATE.WAIT);
+    }
+
+    private void ProcessGameOver()
+    {
+        if (!InputManager.IsClick(0)) return;
+        if (mMinigameType == FIELD_MINIGAME_ENUM.MINIGAME_01)
+        {
+            SetStateResult();
+            return;
+        }
+        Player.AddDefeatEnemy(mPlayerManager.mFieldPlayerParameter.mDictionaryDefeatEnemy);
+        SetStateExit();
+    }
+
+    private void ProcessStageClear()
+    {
+        if (InputManager.IsClick(0)) SetStateResult();
+    }
+
+    private void LetRest()
+    {
+        mPlayerManager.SetStateWait();
+        mEnemyManager.SetStateWait();
+    }
+
+    private void Finish(bool isClear) => Player.NetworkRequestFinishFieldStage(
+        mFieldStageId, isClear, 0, 0, [], static () => SceneStateManager.ChangeScene(SCENE.WORLD));
+}

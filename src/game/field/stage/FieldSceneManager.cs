@@ -1,0 +1,71 @@
+using static Quorel.DefineUI;
+
+namespace Quorel;
+
+/// <summary>
+/// Runs one floor of a stage: whoever goes on to the next floor comes into this scene anew. Everything that the floor can need
+/// is loaded before it begins, so that play never waits.
+/// </summary>
+public sealed partial class FieldSceneManager(FieldScene root) : SceneBase
+{
+    private FieldGameManager mFieldGameManager = null!;
+
+    /// <summary>There is no board to play on, which is told: the player finds himself back in the world.</summary>
+    private bool isRefused;
+
+    private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
+
+    public override void Init()
+    {
+        mFieldGameManager = SceneObject.Create("FieldGameManager", root.Object).Add<FieldGameManager>();
+        UIManager.CreateBaseUI();
+        // This floor and all that follow; a chain that runs in a circle ends where it began.
+        var floors = new HashSet<int>();
+        for (int floor = Player.GetNextStageLayoutId(); floor >= 0 && floors.Add(floor);)
+        {
+            if (!CFieldStageLayoutData.mFieldStageLayoutDataStructDic.TryGetValue(floor, out var row)) break;
+            ResourceLoader.ResourceLoaderStage.LoadFieldStageData(floor);
+            floor = row.mNextStageLayoutId;
+        }
+    }
+
+    public override bool Loading() => ResourceLoader.IsEndAll();
+
+    public override void LoadEnd()
+    {
+        ResourceLoader.CloseLoadingWindow();
+        UIManager.AtlasManager.Setup(UI_ATLAS.ICON_CHARACTER);
+        UIManager.AtlasManager.Setup(UI_ATLAS.ICON_SPIRIT);
+        if (!isRefused) mFieldGameManager.Initialize(CQuestEnum.EVENT_ORIGIN.START_HEX);
+    }
+
+    public override void Update()
+    {
+        if (isRefused)
+        {
+            SceneStateManager.ChangeScene(DefineScene.SCENE.WORLD);
+            return;
+        }
+        if (UIManager.IsConnecting()) return;
+        if (UIManager.TryButtonDown())
+        {
+            UIManager.SetButtonDown(false);
+            return;
+        }
+        // A finger on a window must not touch the board behind it.
+        if (UIManager.TryPreventRaycastUiDown())
+        {
+            UIManager.SetPreventRaycastUiDown(false);
+            InputManager.SetEnable(false);
+        }
+        mFieldGameManager.UpdateGame();
+        if (!InputManager.IsEnable()) InputManager.SetEnable(true);
+    }
+
+    public override void Exit()
+    {
+        GameSystem.SetTimeScale(1);
+        UIManager.AtlasManager.Release();
+        CleanUp();
+    }
+}

@@ -1,0 +1,175 @@
+using static Quorel.CCommonSoundDefine.COMMON_SOUND_ENUM;
+using static Quorel.CCommonUiText;
+using static Quorel.CCommonUiText.COMMON_UI_TEXT;
+
+namespace Quorel;
+
+/// <summary>
+/// Things on shelves, with tabs above and buttons for order and filters below. The first touch chooses a thing, a second one or
+/// the button takes it. Several windows fill the same list, each with a controller of its own.
+/// </summary>
+public abstract class UIGoodsListController<T> : UIWindowController
+{
+    private readonly List<UIItemListCommonContentController> mListItemController = [];
+    private IReadOnlyList<int> mListTabId = [];
+    private float mScrollValue;
+    private Action<T> mDecideDelegate = static _ => { };
+    private Action<T, bool> mFavoriteDelegate = static (_, _) => { };
+
+    protected static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
+
+    protected UIItemListCommonAccessor Accessor { get; private set; } = null!;
+
+    /// <summary>What is listed, in its order.</summary>
+    protected List<T> Goods { get; } = [];
+
+    /// <summary>The place of the chosen thing; it stays when the list is filled again after a look at something.</summary>
+    protected int Selected { get; private set; }
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        Accessor = Object.GetOrAdd<UIItemListCommonAccessor>();
+        Accessor.mUITableViewMultiController.Initialize();
+    }
+
+    /// <summary>Remembers how far the list has moved.</summary>
+    public void KeepScrollValue() => mScrollValue = Accessor.mUITableViewMultiController.GetScrollPos();
+
+    public void ReleaseScrollValue() => mScrollValue = 0;
+
+    /// <summary>Moves the list to where it was kept.</summary>
+    protected void RestoreScrollValue() => Accessor.mUITableViewMultiController.SetScrollPos(mScrollValue);
+
+    /// <summary>Chooses the last tab, which shows everything.</summary>
+    public void SetTabAll()
+    {
+        for (int i = 0; i < mListTabId.Count; i++) Accessor.mListToggleControllerTab[i].SetOn(i == mListTabId.Count - 1);
+    }
+
+    /// <param name="series_button_func">Only furniture comes in series.</param>
+    /// <param name="tab_filter_func">Hears which tab the player has chosen.</param>
+    public void SetFunctions(Action sort_button_func, Action filter_button_func, Action? series_button_func, Action<int> tab_filter_func)
+    {
+        Accessor.mButtonControllerSort.SetListenerOnClick(sort_button_func);
+        Accessor.mButtonControllerFilter.SetListenerOnClick(filter_button_func);
+        Accessor.mButtonControllerSeries.SetListenerOnClick(series_button_func);
+        for (int i = 0; i < mListTabId.Count; i++)
+        {
+            int tab = mListTabId[i];
+            Accessor.mListToggleControllerTab[i].SetListenerOnClick(isOn =>
+            {
+                if (isOn) tab_filter_func(tab);
+            });
+        }
+    }
+
+    /// <param name="favorite_func">Hears of a thing that the player marks or unmarks.</param>
+    /// <param name="decide_func">Receives the thing that the player takes.</param>
+    protected void SetThingFunctions(Action<T, bool> favorite_func, Action<T> decide_func)
+    {
+        mFavoriteDelegate = favorite_func;
+        mDecideDelegate = decide_func;
+        Accessor.mButtonControllerConfirm.SetListenerOnClick(Decide);
+    }
+
+    /// <summary>Gives the list its buttons and tabs.</summary>
+    /// <param name="layout">Last part of the state of the animator.</param>
+    protected void SetLayout(string layout, COMMON_UI_TEXT confirm, IReadOnlyList<int> tabs, Func<int, (string? Icon, string? Name)> look)
+    {
+        Accessor.mAnimator.Play("UI_ItemList_Common_Controller_" + layout);
+        Accessor.mTextConfirm.Value = UIManager.GetCommonUIText(confirm);
+        mListTabId = tabs;
+        for (int i = 0; i < Accessor.mListToggleControllerTab.Length; i++)
+        {
+            bool isUsed = i < tabs.Count;
+            Accessor.mListToggleControllerTab[i].Object.IsActive = isUsed;
+            if (!isUsed) continue;
+            var (icon, name) = look(tabs[i]);
+            Accessor.mListImageIconTab[i].Sprite = UIManager.AtlasManager.GetSpriteFromEtcAtlasByName(icon);
+            Accessor.mListTextTab[i].Value = name ?? "";
+        }
+    }
+
+    /// <summary>Says on the buttons how the list is ordered, and whether it shows everything.</summary>
+    protected void SetLabels(string? sort, bool isDown, bool isAll, bool isAllSeries = true)
+    {
+        Accessor.mTextSort.Value =
+            sort + " " + UIManager.GetCommonUIText(isDown ? UI_TEXT_SORT_FILTER_SORT_DOWN_2 : UI_TEXT_SORT_FILTER_SORT_UP_2);
+        Accessor.mTextFilter.Value = WordFor(isAll);
+        Accessor.mTextSeries.Value = WordFor(isAllSeries);
+
+        static string WordFor(bool isAll) => UIManager.GetCommonUIText(isAll ? UI_TEXT_ITEM_LIST_FILTER_ALL : UI_TEXT_ITEM_LIST_FILTER);
+    }
+
+    /// <summary>Shows <see cref="Goods"/>.</summary>
+    /// <param name="isFromStart">Choose the first thing; else the list comes back as the player has left it.</param>
+    /// <param name="nothing">What an empty list says.</param>
+    protected void Fill(bool isFromStart, COMMON_UI_TEXT nothing)
+    {
+        bool isEmpty = Goods.Count == 0;
+        if (!isEmpty) Selected = isFromStart ? 0 : Math.Clamp(Selected, 0, Goods.Count - 1);
+        mListItemController.Clear();
+        var table = Accessor.mUITableViewMultiController;
+        table.Setup(CreateIconList, UpdateIconList);
+        table.SetData(Goods.Count, 0);
+        if (!isFromStart) RestoreScrollValue();
+        Accessor.mTextNothing.Object.IsActive = isEmpty;
+        Accessor.mTextNothing.Value = UIManager.GetCommonUIText(nothing);
+        Accessor.mButtonControllerConfirm.SetInteractable(!isEmpty && CanTake(Goods[Selected]));
+    }
+
+    /// <summary>Lets a cell tell about a thing.</summary>
+    protected abstract void Show(T thing, UIItemListCommonContentController cell);
+
+    /// <summary>The player has touched a thing, to choose or to take it.</summary>
+    protected virtual void OnTouched(T thing, UIItemListCommonContentController cell) { }
+
+    protected virtual void OnSelected(T thing) { }
+
+    protected virtual bool CanTake(T thing) => true;
+
+    // Another window may fill the same list next.
+    protected override void OnDisabled() => mListItemController.Clear();
+
+    private void CreateIconList(int index, SceneObject cell)
+    {
+        var content = cell.GetOrAdd<UIItemListCommonContentController>();
+        content.Initialize();
+        mListItemController.Add(content);
+    }
+
+    private void UpdateIconList(int index, SceneObject cell)
+    {
+        var thing = Goods[index];
+        var content = cell.Get<UIItemListCommonContentController>()!;
+        cell.Name = "icon" + index;
+        content.SetTimeIconActive(false);
+        Show(thing, content);
+        content.SetIndex(index);
+        content.SetCursorEnable(index == Selected);
+        content.SetButtonEventListener(() => Touch(content));
+        content.SetFavoriteFuncOnValueChanged(isOn => mFavoriteDelegate(thing, isOn));
+    }
+
+    private void Touch(UIItemListCommonContentController touched)
+    {
+        var thing = Goods[touched.GetIndex()];
+        OnTouched(thing, touched);
+        if (touched.GetIndex() == Selected)
+        {
+            Decide();
+            return;
+        }
+        Selected = touched.GetIndex();
+        foreach (var content in mListItemController) content.SetCursorEnable(content.Is(touched));
+        Accessor.mButtonControllerConfirm.SetInteractable(CanTake(thing));
+        OnSelected(thing);
+        SoundManager.PlaySE(COMMON_SE_CURSOR_01);
+    }
+
+    private void Decide()
+    {
+        if (Selected < Goods.Count && CanTake(Goods[Selected])) mDecideDelegate(Goods[Selected]);
+    }
+}

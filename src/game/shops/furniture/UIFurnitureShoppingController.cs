@@ -1,0 +1,76 @@
+using static Quorel.CCommonUiText.COMMON_UI_TEXT;
+
+namespace Quorel;
+
+/// <summary>
+/// The furniture that the gnomes can make, with what is missing for it in red; or the player's own, to be sold or painted.
+/// </summary>
+public sealed class UIFurnitureShoppingController : UIFurnitureListController
+{
+    private FURNITURE_SHOP_TYPE mShopType;
+    private int mCraftLevel;
+
+    public enum FURNITURE_SHOP_TYPE
+    {
+        FURNITURE_BUY = 0,
+        FURNITURE_SELL = 1,
+        FURNITURE_COLOR_CHANGE = 2,
+    }
+
+    protected override CCommonUiText.COMMON_UI_TEXT Nothing => IsCraft ? UI_TEXT_ITEM_LIST_NOTHING_04 : UI_TEXT_ITEM_LIST_NOTHING_03;
+
+    private bool IsCraft => mShopType == FURNITURE_SHOP_TYPE.FURNITURE_BUY;
+
+    public void SetAnimation(FURNITURE_SHOP_TYPE shop_type)
+    {
+        mShopType = shop_type;
+        SetLayout(ID_UI_TEXT_0000005);
+    }
+
+    /// <summary>How much the gnomes have learned.</summary>
+    public void SetCraftLevel(int craft_level) => mCraftLevel = craft_level;
+
+    /// <summary>Whether a list has any use for a piece, whatever filters say.</summary>
+    public static bool IsOffered(in CLayoutObjectData.SLayoutObjectData piece, FURNITURE_SHOP_TYPE shop_type, int craft_level) =>
+        shop_type switch
+        {
+            FURNITURE_SHOP_TYPE.FURNITURE_BUY => FurnitureCraft.IsKnown(piece, craft_level),
+            FURNITURE_SHOP_TYPE.FURNITURE_SELL => piece.mSellMoney != 0 && Player.GetLayoutObjectNumTotal(piece.mLAYOUT_OBJ_ID) > 0,
+            _ => CLayoutObjectResourceData.GetData(piece.mResourceId).mObjectColorChange1 >= 0
+                && Player.GetLayoutObjectNumTotal(piece.mLAYOUT_OBJ_ID) > 0,
+        };
+
+    protected override bool IsOffered(in CLayoutObjectData.SLayoutObjectData piece) =>
+        IsOffered(piece, mShopType, mCraftLevel) && Chapter.IsOpen(piece.mChapterId, piece.mChapterIdEn);
+
+    protected override bool IsOffered(int piece, int colour) => IsCraft ? colour == 0 : base.IsOffered(piece, colour);
+
+    protected override int PriceOf(in CLayoutObjectData.SLayoutObjectData piece) =>
+        mShopType == FURNITURE_SHOP_TYPE.FURNITURE_SELL ? piece.mSellMoney : piece.mDevMoney;
+
+    protected override void Show((int Id, int Color) thing, UIItemListCommonContentController cell)
+    {
+        switch (mShopType)
+        {
+            case FURNITURE_SHOP_TYPE.FURNITURE_BUY: cell.SetAnimationBuy(); break;
+            case FURNITURE_SHOP_TYPE.FURNITURE_SELL: cell.SetAnimationSell(); break;
+            default: cell.SetAnimationSet(); break;
+        }
+        base.Show(thing, cell);
+        cell.SetNewIconEnable(IsCraft && !Player.IsShopCheckedFurniture(thing.Id));
+        if (!IsCraft) return;
+        var piece = CLayoutObjectData.GetData(thing.Id);
+        bool isAffordable = Player.GetGold() >= piece.mDevMoney, hasMaterials = FurnitureCraft.HasMaterials(piece, 1);
+        cell.SetIconColorDisable(!isAffordable || !hasMaterials);
+        if (isAffordable) cell.SetMoneyColorEnable();
+        else cell.SetMoneyColorDisable();
+        if (hasMaterials) cell.SetNameColorEnable();
+        else cell.SetNameColorDisable();
+    }
+
+    protected override void OnTouched((int Id, int Color) thing, UIItemListCommonContentController cell)
+    {
+        cell.SetNewIconEnable(false);
+        Player.AddShopCheckedFurniture(thing.Id);
+    }
+}

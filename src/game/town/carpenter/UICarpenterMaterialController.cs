@@ -1,0 +1,29 @@
+using static Quorel.CCommonUiText.COMMON_UI_TEXT;
+
+namespace Quorel;
+
+/// <summary>One of the materials that a building needs: how many, how many the player has, and where to find more.</summary>
+[Template(DefineResource.PATH_PREFAB_UI_MYTOWN + "Parts/material")]
+public sealed class UICarpenterMaterialController : UIWindowController
+{
+    [Child("Icon_Item")] private readonly Image mImageItem = null!;
+    [Child("Text_ItemName")] private readonly Text mTextItemName = null!;
+    [Child("Text_Quantity")] private readonly Text mTextPossessionNum = null!;
+    [Child("Button_Hint")] private readonly UIButtonController mButtonControllerHint = null!;
+
+    public void Show(UserItem material, Action<int> item_hint_func)
+    {
+        var player = PlayerManager.GetPlayerDataManager()!;
+        var icons = UIManager.AtlasManager;
+        int item = material.item_id;
+        mImageItem.Show(icons.GetItemIcon(item), icons.GetItemIconMaterial(item));
+        mImageItem.Colour = player.IsDiscovered(CPictureBookData.PICTURE_BOOK.ITEM, item)
+            ? DefineColor.COMMON_ICON_DISCOVERED : DefineColor.COMMON_ICON_HIDDEN;
+        mTextItemName.Value = Names.Item(item) ?? "";
+        mTextPossessionNum.Value =
+            $"{UIManager.GetCommonUIText(ID_UI_TEXT_0001004)}{material.num} ({player.GetItemParamById(item).mCount})";
+        mTextItemName.Colour = mTextPossessionNum.Colour =
+            Carpentry.HasEnough(material) ? Palette.Get("ink") : DefineColor.COMMON_NOT_ENOUGH;
+        mButtonControllerHint.SetListenerOnClick(() => item_hint_func(item));
+    }
+}

@@ -1,0 +1,275 @@
+using static Quorel.CCommonSoundDefine.COMMON_SOUND_ENUM;
+using static Quorel.CCommonUiText.COMMON_UI_TEXT;
+using static Quorel.DefineResource;
+using static Quorel.DefineScene;
+using static Quorel.DefineUI;
+
+namespace Quorel;
+
+/// <summary>
+/// Root of the running map. Whoever opens a window over the map locks it by <see cref="SetWaittingUI"/> and gives it back by
+/// <see cref="Resumption"/>; in between the player's taps don't reach the lands.
+/// </summary>
+public sealed partial class WorldManager : Component
+{
+    private const string MainCamera = PATH_PREFAB_WORLD + "WorldMapCamera";
+    private const string FrontCamera = PATH_PREFAB_MYHOME + "MyHomeFrontCamera";
+    private const string Screen = PATH_PREFAB_UI_WORLD + "UI_Screen_03";
+    private const string MenuBar = PATH_PREFAB_UI_COMMON + "UI_MenuBar";
+    private const string RightSide = PATH_PREFAB_UI_COMMON + "UI_Window_RightSide";
+
+    /// <summary>A land is looked at from a little before its middle.</summary>
+    private static readonly Vector3 lookBefore = new(0, 0, -2);
+
+    private readonly StateManager<WORLD_STATE> mStateManager = new();
+    private readonly WorldGenerate mWorldGenerate = new();
+    private readonly WorldLandWindowManager mLandWindowManager = new();
+    private readonly WorldEggWindowManager mEggWindowManager = new();
+    private PlayerDataManager mPlayerDataManager = null!;
+    private WorldLandManager mLandManager = null!;
+    private WorldCameraController mCameraController = null!;
+    private UIMenuBarController mUIMenuBarController = null!;
+    private UIStatusBarController mUIStatusBarController = null!;
+    private UIWorldRightSideController mUIWorldRightSideController = null!;
+    private SceneObject mObjectReturn = null!;
+    private string mPushObjectTag = "";
+
+    /// <summary>The player has found the window of the land open from which they had set out.</summary>
+    private bool isSelectionReopened;
+
+    public enum WORLD_STATE
+    {
+        NORMAL = 0,
+
+        /// <summary>The player looks for a place for an egg.</summary>
+        SELECT_PLACE_EGG = 1,
+
+        /// <summary>The player chooses the land that is to be moved ...</summary>
+        SELECT_REPLACE_LAND = 2,
+
+        /// <summary>... and where it goes.</summary>
+        SELECT_DESTINATION = 3,
+
+        WAITING_CAMERA_REACHES = 4,
+        WAITING_APPEAR = 5,
+
+        /// <summary>A land vanishes ...</summary>
+        WAITING_MOVE_01 = 6,
+
+        /// <summary>... and comes back at its new place.</summary>
+        WAITING_MOVE_02 = 7,
+
+        /// <summary>A window has the player.</summary>
+        WAITING_UI = 8,
+    }
+
+    /// <summary>Whether the player comes back from a stage, or from the event after it, to its land's window.</summary>
+    public bool CheckReopenWorldSelection() => SceneStateManager.GetSceneLevelPrev() switch
+    {
+        SCENE.FIELD => true,
+        SCENE.EVENT => mPlayerDataManager.GetEventParam().mMode == DefineEvent.MODE.REAL,
+        _ => false,
+    };
+
+    /// <summary>Asks for everything that the map needs.</summary>
+    public void LoadResource()
+    {
+        mPlayerDataManager = PlayerManager.GetPlayerDataManager()!;
+        ResourceLoader.Load(MainCamera);
+        ResourceLoader.Load(FrontCamera);
+        ResourceLoader.Load(Screen);
+        mWorldGenerate.LoadResource(Object);
+        mLandWindowManager.LoadResource();
+        mEggWindowManager.LoadResource();
+        UIManager.Load(UI_CALL_DEFINITION.OBTAIN_WINDOW);
+        foreach (var sound in CCommonSoundDefine.mCommonSoundDefineStructDic.Values)
+        {
+            if (sound.mScene != (int)SCENE.WORLD) continue;
+            string? path = CSoundSeResourceData.GetData(sound.mSeResourceID).mResourcePath;
+            if (!string.IsNullOrEmpty(path)) SoundResourceManager.Load(path);
+        }
+        int challenged = mPlayerDataManager.GetChallengingStageId();
+        if (challenged >= 0 && CheckReopenWorldSelection()) mLandWindowManager.LoadWorldSelection(LandOf(challenged));
+    }
+
+    /// <summary>Builds the map. It then waits for <see cref="Execute"/>.</summary>
+    public void Initialize()
+    {
+        RegisterStates();
+        int challenged = mPlayerDataManager.GetChallengingStageId();
+        OpenNextStage(challenged);
+        SetupCameras();
+        UIManager.Make(Screen, "UI_Screen_03", UIManager.GetMaskPanel(-1));
+        mWorldGenerate.Initialize(OpenPopupWindow);
+        mLandManager = mWorldGenerate.GetWorldLandManager();
+        SetupBars();
+        mEggWindowManager.Initialize(Resumption, StartPlacing);
+        mLandWindowManager.Initialize(GoToField, Resumption, mLandManager.IsAdjoin, ServerInfoManager.Instance.last_server_utime);
+        isSelectionReopened = challenged >= 0 && CheckReopenWorldSelection();
+        if (isSelectionReopened) ReopenSelection(LandOf(challenged));
+        SoundManager.PlayBGM(CMapCategoryData.GetData((int)CMapCategoryData.MAP_CATEGORY.MAP_WORLD).mSoundBgmResourceId, 0);
+        CheckStartTutorial();
+
+        // While the player was away, villagers have gone about.
+        TownCharacterManager.mIsChangeVillager = true;
+        TownCharacterManager.ClearHomeInfoRecheck();
+    }
+
+    public void Execute()
+    {
+        if (InputManager.GetTouchInfo(0).mState == InputManager.TOUCH_STATE.PUSH)
+            mPushObjectTag = TouchFunctions.GetTouchedRaycastHit(out var hit) ? hit.Object.Tag : "";
+        if (mIsTutorial)
+        {
+            mTutorialStateManager.Update();
+            mUIWorldRightSideController.SetRelocateButtonInteractable(false);
+        }
+        else
+        {
+            mStateManager.Update();
+        }
+        mLandWindowManager.Update();
+        mLandManager.Update();
+    }
+
+    /// <summary>Locks the map for a window.</summary>
+    public void SetWaittingUI()
+    {
+        mCameraController.SetCameraMoveMode(false);
+        SetStatusButtonsInteractable(false);
+        mStateManager.SetNextState(WORLD_STATE.WAITING_UI);
+    }
+
+    /// <summary>Gives the map back to the player; a guided tour keeps all but the camera.</summary>
+    public void Resumption()
+    {
+        mCameraController.SetCameraMoveMode(true);
+        if (mIsTutorial) return;
+        SetStatusButtonsInteractable(true);
+        mStateManager.SetNextState(WORLD_STATE.NORMAL);
+    }
+
+    /// <summary>Shows or hides what lies over the map while nothing is placed on it.</summary>
+    public void SetCommonUIActive(bool b)
+    {
+        mUIWorldRightSideController.Object.IsActive = b;
+        mUIMenuBarController.SetActive(b);
+    }
+
+    /// <summary>Goes where the player has chosen on the map of the town.</summary>
+    public void ChangeTownInUI(
+        SCENE next_scene, int next_town_id, int villager_anchor_id, DefineSanctuary.SANCTUARY_DISTRICT next_sanctuary)
+    {
+        switch (next_scene)
+        {
+            case SCENE.WORLD:
+                UIManager.Close(UI_CALL_DEFINITION.TOWN_MAP);
+                Resumption();
+                return;
+            case SCENE.VILLAGER: mPlayerDataManager.SetDestBuildingAnchorId(villager_anchor_id); break;
+            case SCENE.MYTOWN: mPlayerDataManager.SetDestTownId(next_town_id); break;
+            case SCENE.SANCTUARY: mPlayerDataManager.SetMoveSanctuary(next_sanctuary); break;
+        }
+        SceneStateManager.ChangeScene(next_scene);
+    }
+
+    /// <summary>Sets out to a stage with the companions that were chosen.</summary>
+    public void GoToField(int land_id, int field_id, int stage_id)
+    {
+        mPlayerDataManager.NetworkRequestStartFieldStage(stage_id, () =>
+        {
+            var stage = CFieldStageData.GetData(stage_id);
+            mPlayerDataManager.SetLastChallengingLandArea(land_id, field_id);
+            mPlayerDataManager.SetChallengeStage(stage_id, true);
+            mPlayerDataManager.SetChallengingStageId(stage_id);
+            mPlayerDataManager.SetNextStageLayoutId(stage.mStageLayoutId);
+            if (stage.mMinigameEnum == (int)CFieldMinigameEnum.FIELD_MINIGAME_ENUM.NORMAL)
+            {
+                foreach (int villager in mPlayerDataManager.GetArrayFieldVillagerId())
+                {
+                    if (villager > 0) mPlayerDataManager.DecreaseFieldVillagerVitality(
+                        villager, stage.mConsumeVitality, ServerInfoManager.Instance.last_server_utime);
+                }
+            }
+            EventOccurrenceManager.SetStage(stage_id);
+            SceneStateManager.ChangeScene(SCENE.FIELD);
+        });
+        if (mIsTutorial) SetStateTutorial(WORLD_TUTORIAL_STATE.END_TUTORIAL_01);
+    }
+
+    /// <summary>Leaves nothing of the world but the town.</summary>
+    public void ResetLand() => mLandManager.Reset();
+
+    private static int LandOf(int stage) => CFieldData.GetData(CFieldStageData.GetData(stage).mParentFieldId).mParentLandId;
+
+    /// <summary>Opens what follows on a stage that the player has just got through.</summary>
+    private void OpenNextStage(int stage)
+    {
+        if (stage < 0 || !mPlayerDataManager.IsAttainStage(stage) || mPlayerDataManager.IsNextStageOpened(stage)) return;
+        if (!mPlayerDataManager.GetLastFieldPlayerParameter().mIsClear) return;
+        mPlayerDataManager.SetNextStageOpened(stage, true);
+        mPlayerDataManager.SetChallengingStageId(-1);
+        mPlayerDataManager.SavePlayerData();
+    }
+
+    private void ReopenSelection(int land)
+    {
+        mCameraController.MoveToPointOfGaze(mLandManager.GetLandPos(land) + lookBefore, true);
+        if (land == WorldLandManager.SPECIAL_LAND_ID)
+            mLandWindowManager.OpenEventSelection(land, ServerInfoManager.Instance.last_server_utime, null, null);
+        else
+            mLandWindowManager.OpenSelection(land);
+        SetWaittingUI();
+    }
+
+    private void SetStatusButtonsInteractable(bool value)
+    {
+        mUIStatusBarController.SetButtonPhotoInteractable(value);
+        mUIStatusBarController.SetButtonConfigurationInteractable(value);
+    }
+
+    private void SetupCameras()
+    {
+        var main = MakeCamera(MainCamera, "Main Camera");
+        mCameraController = main.Add<WorldCameraController>();
+        mCameraController.Initialize();
+        EffectManager.SetCamera(main);
+        MakeCamera(FrontCamera, "Front Camera").Add<TrackingCamera>().Initialize(main);
+    }
+
+    private SceneObject MakeCamera(string template, string name)
+    {
+        var camera = UIManager.Make(template, name, Object);
+        camera.GetOrAdd<CameraAspectRatioController>();
+        return camera;
+    }
+
+    private void SetupBars()
+    {
+        var status = UIManager.GetStatusBar();
+        status.IsActive = true;
+        mUIStatusBarController = status.Get<UIStatusBarController>()!;
+        mUIStatusBarController.SetFuncOpen(SetWaittingUI);
+        mUIStatusBarController.SetFuncClose(Resumption);
+        mUIStatusBarController.SetStatus(mPlayerDataManager.GetPlayerData());
+
+        mUIMenuBarController = UIManager.Place<UIMenuBarController>(MenuBar, "UI_MenuBar");
+        mUIMenuBarController.Initialize(
+            SetWaittingUI, Resumption, ChangeTownInUI,
+            () => mCameraController.SetCameraMoveMode(false), () => mCameraController.SetCameraMoveMode(true), true);
+
+        mUIWorldRightSideController = UIManager.Place<UIWorldRightSideController>(RightSide, "UI_Window_RightSide");
+        mUIWorldRightSideController.SetPlaceFuncton(ChooseEgg);
+        mUIWorldRightSideController.SetRelocateFuncton(StartRelocation);
+        if (IsOgreInTheWay()) SetOgreUISetting();
+
+        mObjectReturn = UIManager.GetButtonReturn();
+        var button = mObjectReturn.Find("Controller/Button")!;
+        if (button.Get<Text>("Text_Button") is { } label) label.Value = UIManager.GetCommonUIText(ID_UI_TEXT_0000013);
+        var back = button.GetOrAdd<UIButtonController>();
+        back.Initialize();
+        back.SetSoundSE(COMMON_SE_ENTER_01);
+        back.SetListenerOnClick(OnClickReturn);
+        mObjectReturn.IsActive = false;
+    }
+}

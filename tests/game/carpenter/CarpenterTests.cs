@@ -1,0 +1,167 @@
+using static Quorel.CTownBuildingCategoryData;
+using static Quorel.DefineUI;
+
+namespace Quorel.Tests.Game;
+
+/// <summary>What the carpenter offers, and what he refuses.</summary>
+public sealed class CarpenterTests : IClassFixture<CarpenterGame>, IDisposable
+{
+    private const int RedRoof = 2000011, LargestLoaf = 2000023;
+    private const int Elf = 1, Tommel = 2, Nobody = -1;
+
+    private static readonly int[] sites = [101, 102, 103, 104, 105, 106, 107, 108, 109, 110];
+
+    private readonly CarpenterGame game;
+    private readonly CarpenterWindowManager carpenter = new();
+    private readonly Dictionary<int, PlayerTownBuildingParameter> before;
+    private readonly int gold;
+
+    public CarpenterTests(CarpenterGame game)
+    {
+        this.game = game;
+        gold = Player.GetGold();
+        before = sites.Append(HomeSite).ToDictionary(static site => site, static site => Player.GetBuildingParam(site));
+        foreach (int site in sites) Put(site, -1, Nobody);
+        carpenter.Initialize(null, null, null, null, null, null, null, Clock.UtcNow.Ticks);
+    }
+
+    private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
+
+    private static int HomeSite => CTownBuildingCategoryData.GetData((int)BUILDING_CATEGORY.MYHOME).mBuildingAnchorId;
+
+    private static long Now => ServerInfoManager.Instance.last_server_utime;
+
+    public void Dispose()
+    {
+        foreach (var window in UIManager.Managers.Keys) UIManager.Close(window);
+        foreach (var (site, record) in before) Player.SetBuildingParam(site, record);
+        Player.DecreaseGold(Player.GetGold());
+        Player.IncreaseGold(gold);
+        game.Host.Run(0.1f);
+    }
+
+    /// <summary>One site has a free plot, one a house, one a house that can't grow, and one a house in work.</summary>
+    [Theory]
+    [InlineData("build", "free")]
+    [InlineData("extend", "house")]
+    [InlineData("rebuild", "house, grown")]
+    [InlineData("move", "free, grown, house: back")]
+    [InlineData("settle", "grown")]
+    public void OnlyWhatTheWorkNeedsCanBeTouched(string work, string expected)
+    {
+        Put(101, RedRoof, Elf);
+        Put(102, LargestLoaf, Nobody);
+        Put(103, RedRoof, Nobody, ends: Now + 100);
+        foreach (int site in sites[4..]) Put(site, RedRoof, Elf, ends: Now + 100);
+        var map = UIManager.Open<UICarpenterMapManager>()!.GetCarpenterMapController();
+        var touched = new List<string>();
+
+        bool isPossible = work switch
+        {
+            "build" => map.SetupMap(Now, popup_func: Touch),
+            "extend" => map.SetupMap(Now, building_func: Touch, is_max: true),
+            "rebuild" => map.SetupMap(Now, building_func: Touch),
+            "move" => map.SetupMap(Now, Touch, Touch, site => touched.Add(NameOf(site) + ": back"), selecting_anchor_id: 101),
+            _ => map.SetupMapSettle(Touch, Now),
+        };
+        Assert.True(isPossible);
+        game.Host.Run(0.1f);
+        foreach (int site in sites)
+        {
+            foreach (string part in (string[])["Home", "Button_Action", "Button_Return"])
+            {
+                var button = Playing.FindShown($"HomePoint{site}/UI_Carpenter_Object/Controller/{part}")?.Get<UIButtonController>();
+                if (button?.IsEnable() == true) button.ButtonFunc();
+                UIManager.SetButtonDown(false);
+            }
+        }
+
+        Assert.Equal(expected.Split(", ").Order(), touched.Order());
+
+        void Touch(int site) => touched.Add(NameOf(site));
+
+        static string NameOf(int site) => site switch { 101 => "house", 102 => "grown", 104 => "free", _ => "work" };
+    }
+
+    [Fact]
+    public void AFullTownHasNoRoomForAnotherHouse()
+    {
+        foreach (int site in sites) Put(site, RedRoof, Elf);
+        carpenter.SetCarpenterShoppingBuild(true);
+        game.Host.Run(0.5f);
+
+        // The catalogue lies open, but nothing can be taken from it.
+        game.Host.Tap("UI_Carpenter_Shopping/Controller/Button_Confirmation");
+        Assert.True(UIManager.IsClosed(UI_CALL_DEFINITION.CARPENTER_HOME_CONFIRMATION));
+        Assert.Null(Playing.FindShown("UI_Window_Menu_02/Controller/Button_Return"));
+        Assert.False(UIManager.IsClosed(UI_CALL_DEFINITION.INFORMATION));
+    }
+
+    [Theory]
+    [InlineData(0, 0, true)]
+    [InlineData(-1, 0, false)]
+    [InlineData(0, 1, false)]
+    public void AHouseIsPaidToTheLastCoinOrNotAtAll(int coins, int wood, bool isPossible)
+    {
+        var house = CTownBuildingData.GetData(RedRoof);
+        Player.DecreaseGold(Player.GetGold());
+        Player.IncreaseGold(house.mDevMoney + coins);
+        int owned = Player.GetItemParamById(house.mDevItemId1).mCount;
+        int tooMany = owned - house.mDevItemNum1 + wood;
+        Player.NetworkRequestConsumeUserItems([new() { item_id = house.mDevItemId1, num = tooMany }], null);
+        game.Host.Run(0.3f);
+
+        UIManager.Open<UICarpenterHomeConfirmationManager>()!.GetCarpenterHomeConfirmationController()
+            .SetupVillager(RedRoof, static _ => { }, static _ => { });
+        var create = Playing.FindShown("UI_Carpenter_HomeConfirmation/Controller/Button_Create")!.Get<UIButtonController>()!;
+        Assert.Equal(isPossible, create.IsInteractable());
+
+        Player.NetworkRequestAddUserItems([new() { item_id = house.mDevItemId1, num = owned }], null);
+        game.Host.Run(0.3f);
+    }
+
+    [Fact]
+    public void TheHomeTellsHowFarItsWorksAre()
+    {
+        var home = UIManager.Open<UICarpenterHomeManager>()!.GetCarpenterHomeController();
+        int decided = 0, visited = 0, ended = 0;
+        Put(HomeSite, 100001, 0, ends: Now + 3725);
+        home.SetupHome(() => decided++, () => visited++, () => ended++, Now);
+        game.Host.Run(0.05f);
+        Assert.Contains("01:02:0", Scene.Find("UI_Carpenter_Home")!.Find("Controller/Text_Time")!.Get<Text>()!.Value);
+        Assert.Equal(0, ended);
+
+        Put(HomeSite, 100001, 0, ends: Now);
+        home.SetupHome(() => decided++, () => visited++, () => ended++, Now - 1);
+        game.Host.Run(1.1f);
+        Assert.True(ended > 0);
+
+        home.SetupHome(() => decided++, () => visited++, () => ended++, Now);
+        game.Host.Run(0.6f);
+        game.Host.Tap("UI_Carpenter_Home/Controller/Button_OK");
+        Assert.Equal((0, 1), (decided, visited));
+    }
+
+    [Fact]
+    public void HousesExchangeTheirPlacesWithEverybodyInside()
+    {
+        Put(101, RedRoof, Elf);
+        Put(102, LargestLoaf, Tommel);
+        carpenter.SetCarpenterMapSrcRelocate(true);
+        foreach (string next in (string[])
+        [
+            "HomePoint101/UI_Carpenter_Object/Controller/Home", "Button_Choice",
+            "HomePoint102/UI_Carpenter_Object/Controller/Home", "Button_Move",
+        ])
+        {
+            game.Host.Run(0.4f);
+            game.Host.Tap(next);
+        }
+        var (left, right) = (Player.GetBuildingParam(101), Player.GetBuildingParam(102));
+        Assert.Equal((LargestLoaf, Tommel), (left.mBuildingId, left.mCharacterSpeciesId));
+        Assert.Equal((RedRoof, Elf), (right.mBuildingId, right.mCharacterSpeciesId));
+    }
+
+    private static void Put(int site, int building, int inhabitants, long ends = 0) => Player.SetBuildingParam(
+        site, new(building, inhabitants) { mIsReclaim = building >= 0, mIsBuild = ends > 0, mTimeEnd = ends });
+}

@@ -1,0 +1,21 @@
+namespace Quorel.Tests.Game;
+
+/// <summary>A player with a pocket full of lottery tickets and a whole card.</summary>
+public sealed class PrizeStage : SettledStage
+{
+    protected override bool HasSeenGifts => false;
+
+    protected override void Prepare(PlayerData player)
+    {
+        player.mLotteryTicket = 25;
+        Player.CheckNewCard();
+        for (int part = 0; part < 12; part++) Player.AddCardCollection(1, part);
+        Player.NetworkRequestAddUserItems([new() { item_id = 200000001, num = 25 }], null);
+    }
+
+    protected override void Do(string word)
+    {
+        if (word == "card") UIManager.Open<UICardCompleteManager>()!.Controller.SetCard([(1, 11)]);
+        else base.Do(word);
+    }
+}
