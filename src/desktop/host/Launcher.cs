@@ -41,6 +41,7 @@ public static class Launcher
     {
         Platform.DataFolder = Path.GetFullPath(options.Data ?? UsualDataFolder);
         using var host = new DesktopHost("Quorel", options.Width, options.Height);
+        if (options.Data is null) Platform.PicturesFolder = Path.Combine(PicturesFolder, "Screenshots");
         Start(startTemplate);
         host.Run();
         return 0;
@@ -51,6 +52,9 @@ public static class Launcher
         ? folder
         : Path.Combine(Environment.GetFolderPath(
             Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Quorel");
+
+    private static string PicturesFolder =>
+        Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.DoNotVerify);
 
     /// <exception cref="DesktopException">There is no built content.</exception>
     private static void MountContent(List<string> folders)

@@ -12,6 +12,14 @@ public sealed class CameraAspectRatioController : Component
 
     private float Rate => aspect.X / aspect.Y;
 
+    /// <summary>Makes a camera from a loaded template, which keeps the screen's proportions.</summary>
+    public static SceneObject Make(string template, string name, SceneObject parent)
+    {
+        var camera = UIManager.Make(template, name, parent);
+        camera.GetOrAdd<CameraAspectRatioController>();
+        return camera;
+    }
+
     /// <summary>Fits the view to the screen.</summary>
     public void UpdateScreenRate() => Fit(Screen.Width, Screen.Height);
 

@@ -13,9 +13,6 @@ namespace Quorel;
 [Child("Size/Text_Title", Text = ID_UI_TEXT_0000026)]
 public sealed class UIConfirmationController : UIWindowController
 {
-    /// <summary>Of one thing nobody can have more.</summary>
-    public const int MostOwned = 9999;
-
     [Child] private readonly UIAnimator mAnimator = null!;
     [Child("Thing/Text_ItemName")] private readonly Text mTextName = null!;
     [Child("Thing/Sprite_Favorite")] private readonly Image mImageFavorite = null!;
@@ -42,10 +39,10 @@ public sealed class UIConfirmationController : UIWindowController
         int owned = ShowItem(item_id, "Merchant", item_hint_func);
         int price = isBought ? item.mShopPrice : item.mShopBuyback;
         SetDecide(isBought ? ID_UI_TEXT_0000006 : ID_UI_TEXT_0000007, () => decide_func(mCount.Number));
-        mCount.Setup(isBought ? UI_TEXT_CONFIRMATION_BUY_NUM : UI_TEXT_CONFIRMATION_SELL_NUM, isBought ? MostOwned : owned, num =>
+        mCount.Setup(isBought ? UI_TEXT_CONFIRMATION_BUY_NUM : UI_TEXT_CONFIRMATION_SELL_NUM, isBought ? DefineCommon.ITEM_MAX : owned, num =>
         {
             bool isAffordable = !isBought || PlayerManager.GetPlayerDataManager()!.GetGold() >= (long)price * num;
-            bool isAllowed = !isBought || owned + num <= MostOwned;
+            bool isAllowed = !isBought || owned + num <= DefineCommon.ITEM_MAX;
             ShowTotal((long)price * num, isAffordable);
             mCount.ShowAllowed(isAllowed);
             mButtonControllerDecide.SetInteractable(isAffordable && isAllowed && num > 0);

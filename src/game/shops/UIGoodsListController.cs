@@ -38,8 +38,8 @@ public abstract class UIGoodsListController<T> : UIWindowController
 
     public void ReleaseScrollValue() => mScrollValue = 0;
 
-    /// <summary>Moves the list to where it was kept.</summary>
-    protected void RestoreScrollValue() => Accessor.mUITableViewMultiController.SetScrollPos(mScrollValue);
+    /// <summary>What a tutorial points at.</summary>
+    internal SceneObject? GetFirstCell() => mListItemController.Count > 0 ? mListItemController[0].Object : null;
 
     /// <summary>Chooses the last tab, which shows everything.</summary>
     public void SetTabAll()
@@ -119,6 +119,22 @@ public abstract class UIGoodsListController<T> : UIWindowController
         Accessor.mButtonControllerConfirm.SetInteractable(!isEmpty && CanTake(Goods[Selected]));
     }
 
+    /// <summary>Shows <see cref="Goods"/> where the player has left them, but with the first thing chosen.</summary>
+    /// <inheritdoc cref="Fill"/>
+    protected void FillAndSelect(COMMON_UI_TEXT nothing)
+    {
+        Fill(isFromStart: true, nothing);
+        if (Goods.Count > 0)
+        {
+            OnSelected(Goods[0]);
+            SoundManager.PlaySE(COMMON_SE_CURSOR_01);
+        }
+        RestoreScrollValue();
+    }
+
+    /// <summary>What the object of a thing's cell is called.</summary>
+    protected virtual string NameOf(T thing, int index) => "icon" + index;
+
     /// <summary>Lets a cell tell about a thing.</summary>
     protected abstract void Show(T thing, UIItemListCommonContentController cell);
 
@@ -132,6 +148,8 @@ public abstract class UIGoodsListController<T> : UIWindowController
     // Another window may fill the same list next.
     protected override void OnDisabled() => mListItemController.Clear();
 
+    private void RestoreScrollValue() => Accessor.mUITableViewMultiController.SetScrollPos(mScrollValue);
+
     private void CreateIconList(int index, SceneObject cell)
     {
         var content = cell.GetOrAdd<UIItemListCommonContentController>();
@@ -143,7 +161,7 @@ public abstract class UIGoodsListController<T> : UIWindowController
     {
         var thing = Goods[index];
         var content = cell.Get<UIItemListCommonContentController>()!;
-        cell.Name = "icon" + index;
+        cell.Name = NameOf(thing, index);
         content.SetTimeIconActive(false);
         Show(thing, content);
         content.SetIndex(index);

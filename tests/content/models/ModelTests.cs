@@ -11,7 +11,7 @@ public sealed class ModelTests
     private static readonly ModelKind kind = new();
 
     /// <summary>Whole places, of which the game shows one at a time.</summary>
-    private static readonly string[] places = ["ground", "models/world/", "models/town/", "models/event/", "models/title/"];
+    private static readonly string[] places = ["ground", "models/world/", "models/town/", "models/sanctuary/", "models/title/"];
 
     [Fact]
     public void EveryModelIsWholeLightAndSeenFromOutside()

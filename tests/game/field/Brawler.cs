@@ -56,9 +56,9 @@ internal sealed class Brawler(HeadlessHost host)
         {
             case PLAYER_STATE.DICE_IDLE:
                 // Everybody stands where the board says that somebody stands.
-                Assert.Equal(
-                    Game.mEnemyManager.mListEnemyAppearedController.Where(static e => !e.mIsHidden).Select(static e => e.mHexId).Order(),
-                    Board.mListHexController.Where(static h => h.mIsEnemy).Select(static h => h.GetHexId()));
+                var seen = Game.mEnemyManager.mListEnemyAppearedController.Where(static e => !e.mIsHidden);
+                var marked = Board.mListHexController.Where(static h => h.mIsEnemy);
+                Assert.Equal(seen.Select(static e => e.mHexId).Order(), marked.Select(static h => h.GetHexId()));
                 host.Tap(480, 120);
                 break;
             case PLAYER_STATE.MOVE_IDLE:
@@ -84,28 +84,35 @@ internal sealed class Brawler(HeadlessHost host)
         int best = own;
         foreach (int hex in Hero.mDictionaryHexCanMove.Keys)
         {
-            if (steps.GetValueOrDefault(hex, 999) < steps.GetValueOrDefault(best, 999)) best = hex;
+            // He doesn't like to rest where it smokes or burns.
+            bool hurts = Board.GetHexController(hex) is { mIsPoison: true } or { mIsBurn: true };
+            if (!hurts && Left(hex) < Left(best)) best = hex;
         }
         // Trees that stand in the way are cut down.
-        int tree = Hero.mListAttackTargetHex.Find(hex => Board.IsTree(hex) && steps.GetValueOrDefault(hex, 999) < steps.GetValueOrDefault(best, 999));
+        int tree = Hero.mListAttackTargetHex.Find(hex => Board.IsTree(hex) && Left(hex) < Left(best));
         return tree > 0 ? tree : best;
+
+        int Left(int hex) => steps.GetValueOrDefault(hex, int.MaxValue);
     }
 
     private static Dictionary<int, int> StepsToTheGoal()
     {
-        var found = Board.mListHexController.Where(static h => h.IsMapClear() || h.IsAdvance()).Select(static h => h.GetHexId()).ToList();
+        var goals = Board.mListHexController.Where(static h => h.IsMapClear() || h.IsAdvance());
+        var found = goals.Select(static h => h.GetHexId()).ToList();
         var steps = found.ToDictionary(static hex => hex, static _ => 0);
         for (int i = 0; i < found.Count; i++)
         {
             foreach (var warp in Board.mListHexController)
             {
-                if (warp.mIsWarp && warp.GetWarpDestinationHexId() == found[i] && steps.TryAdd(warp.GetHexId(), steps[found[i]] + 1))
+                if (!warp.mIsWarp || warp.GetWarpDestinationHexId() != found[i]) continue;
+                if (steps.TryAdd(warp.GetHexId(), steps[found[i]] + 1))
                     found.Add(warp.GetHexId());
             }
             foreach (int next in Board.GetListNeighbors(found[i]))
             {
                 var hex = Board.GetHexController(next);
-                if ((hex.mIsEnable || hex.mIsTree) && !hex.mIsTreasureBox && steps.TryAdd(next, steps[found[i]] + (hex.mIsTree ? 4 : 1))) found.Add(next);
+                if (!hex.mIsEnable || hex.mIsTreasureBox) continue;
+                if (steps.TryAdd(next, steps[found[i]] + (hex.mIsTree ? 4 : 1))) found.Add(next);
             }
         }
         return steps;
@@ -137,10 +144,10 @@ internal sealed class Brawler(HeadlessHost host)
     private void Watch()
     {
         var enemies = Game.mEnemyManager;
-        string now = $"{Hero.mStateManager!.GetStateEnum()} {Hero.mHexIdAvatar} {Turns} {Hero.mFieldPlayerParameter.mHp} {enemies.IsWaiting()} "
+        string now = $"{Hero.mStateManager!.GetStateEnum()} {Hero.mHexIdAvatar} {Turns} {Hero.GetHp()} {enemies.IsWaiting()} "
             + string.Join(' ', enemies.mListEnemyAppearedController.Select(static e => $"{e.mHexId}:{e.mHp}"));
         idle = now == last ? idle + Clock.FrameTime : 0;
         last = now;
-        Assert.True(idle < Patience, $"Nothing happens any more: {now}, touching {wanted} {string.Join(',', Hero.mListAttackTargetHex)} / {string.Join(',', Hero.mDictionaryHexCanMove.Keys)}");
+        Assert.True(idle < Patience, $"Nothing happens any more: {now}, touching {wanted}");
     }
 }

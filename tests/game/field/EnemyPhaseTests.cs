@@ -1,36 +1,20 @@
 using static Quorel.CAddStatusData;
-using static Quorel.FieldPlayerManager;
 
 namespace Quorel.Tests.Game;
 
 /// <summary>Enemies on a board of the running game, while the hero does nothing.</summary>
-public sealed class EnemyPhaseTests : IDisposable
+public sealed class EnemyPhaseTests : FightTest
 {
-    private const int Thimble = 1001, Lantern = 3001, Hole = 6001;
+    private const int Thimble = 1001, Lantern = 3001, Purse = 4001, Hole = 6001;
 
-    private readonly DirectoryInfo data = Directory.CreateTempSubdirectory("quorel-");
-    private readonly WholeGame game;
-
-    public EnemyPhaseTests()
-    {
-        game = new(data.FullName);
-        FightTests.Begin(game, 1011, 20);
-        RunToNextTurn();
-        Enemies.ClearEnemies();
-        foreach (int monster in (int[])[Thimble, Lantern, 4001, Hole]) ResourceLoader.ResourceLoaderMonster.LoadMonsterResources(monster);
-        Assert.True(game.Host.RunUntil(static () => ResourceLoader.IsEndAll()));
-    }
-
-    private static FieldGameManager Game => Scene.Find("FieldGameManager")!.Get<FieldGameManager>()!;
+    public EnemyPhaseTests() => Load(Thimble, Lantern, Purse, Hole);
 
     private static FieldEnemyManager Enemies => Game.mEnemyManager;
-
-    private static FieldHexManager Board => Game.mHexManager;
 
     [Fact]
     public void EachComesAsNearAsItsSkillNeedsAndKeepsItsOwnHex()
     {
-        var far = Board.mListHexController.Where(static h => h.TryEnemyCanMove()).TakeLast(3).Select(static h => h.GetHexId()).ToList();
+        var far = Board.mListHexController.Where(static h => h.TryEnemyCanMove()).TakeLast(3).Select(static h => h.GetHexId());
         int[] monsters = [Thimble, Lantern, Thimble];
         var enemies = far.Zip(monsters, Place).ToList();
 
@@ -39,7 +23,7 @@ public sealed class EnemyPhaseTests : IDisposable
         Assert.Equal(3, enemies.Select(static e => e.mHexId).Distinct().Count());
         Assert.All(enemies, static e => Assert.True(Board.IsEnemy(e.mHexId)));
         Assert.All(enemies, static e => Assert.Equal(e.GetEnemyId() == Thimble ? 1 : 2, DistanceToHero(e)));
-        Assert.True(Game.mPlayerManager.GetHp() < Game.mPlayerManager.GetMaxHp());
+        Assert.True(Hero.GetHp() < Hero.GetMaxHp());
     }
 
     [Fact]
@@ -78,12 +62,6 @@ public sealed class EnemyPhaseTests : IDisposable
         Assert.All(Enemies.mListEnemyAppearedController, static e => Assert.True(e.Object.IsActive));
     }
 
-    public void Dispose()
-    {
-        game.Dispose();
-        data.Delete(recursive: true);
-    }
-
     private static FieldEnemyController Place(int hex, int monster)
     {
         var enemy = Enemies.SetEnemy(hex, monster, Board.GetHexPosition(hex)).Get<FieldEnemyController>()!;
@@ -92,16 +70,5 @@ public sealed class EnemyPhaseTests : IDisposable
     }
 
     private static int DistanceToHero(FieldEnemyController enemy) => Enumerable.Range(0, 50)
-        .First(range => Board.IsTargetHexInRange(Game.mPlayerManager.mHexIdAvatar, enemy.mHexId, range));
-
-    private void PassTurn()
-    {
-        Game.mPlayerManager.ProcessFinish();
-        Assert.True(game.Host.RunUntil(static () => Game.mPlayerManager.mStateManager!.GetStateEnum() != PLAYER_STATE.DICE_IDLE));
-        RunToNextTurn();
-    }
-
-    private void RunToNextTurn() => Assert.True(game.Host.RunUntil(static () =>
-        SceneStateManager.GetSceneLevel() == DefineScene.SCENE.FIELD && Scene.Find("PlayerManager") is not null
-        && Game.mPlayerManager.mStateManager!.GetStateEnum() == PLAYER_STATE.DICE_IDLE));
+        .First(range => Board.IsTargetHexInRange(Hero.mHexIdAvatar, enemy.mHexId, range));
 }

@@ -1,8 +1,8 @@
 namespace Quorel.Tests.Game;
 
 /// <summary>
-/// A player whose three spirits form a link. "!field 1011" sets out to a stage without the way over the world map, "!onward" leads to the next board, "!home" gives up,
-/// "!six" lets the die that waits fall on its six.
+/// A player whose three spirits form a link. "!field 1011" sets out to a stage without the way over the world map, "!six" lets
+/// the die that waits fall on its six, "!onward" leads to the next board, "!home" gives up.
 /// </summary>
 public class FieldStage : SettledStage
 {

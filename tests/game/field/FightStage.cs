@@ -22,7 +22,8 @@ public sealed class FightStage : FieldStage
     {
         var board = Game.mHexManager;
         int place = board.GetEnemyGenerateHex(Game.mPlayerManager.mHexIdAvatar);
-        Game.mEnemyManager.SetEnemyByCall(place, monster, board.GetHexPosition(place) + new Vector3(0, 0, -3), Quaternion.Identity);
+        var from = board.GetHexPosition(place) + new Vector3(0, 0, -3);
+        Game.mEnemyManager.SetEnemyByCall(place, monster, from, Quaternion.Identity);
         board.SetFlagEnemy(place, true);
     }
 }

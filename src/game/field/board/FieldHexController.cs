@@ -1,4 +1,3 @@
-using static Quorel.CAddStatusData;
 using static Quorel.CEffectDefine;
 using static Quorel.CSkillTargetData;
 using static Quorel.DefineField;
@@ -147,8 +146,6 @@ public sealed partial class FieldHexController : Component
         if (!mTreasureBoxController.Exists()) SystemLog.OutputLogError("宝箱でない Hex の, 宝箱制御を取得しようとしました.");
         return mTreasureBoxController;
     }
-
-    public void RemoveTreasureBoxObject() => mTreasureBoxObject?.Destroy();
 
     public bool IsManaPointEnable() => mIsManaPoint && mManaPointObject.Exists();
 

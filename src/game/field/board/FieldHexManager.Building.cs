@@ -55,13 +55,13 @@ public partial class FieldHexManager
     public void CreateEnemyAndTree()
     {
         mEnemyManager = Scene.Find("EnemyManager")?.Get<FieldEnemyManager>();
-        mTreeManager = Scene.Find("TreeManager")?.Get<FieldTreeManager>();
+        var trees = Scene.Find("TreeManager")?.Get<FieldTreeManager>();
         foreach (var hex in mListHexController)
         {
             int id = hex.GetHexId();
             var position = hex.Object.LocalPosition;
             if (hex.mIsEnemy) mEnemyManager?.SetEnemy(id, hex.mHexData.mEnemyId, position);
-            if (hex.mIsTree) mTreeManager?.SetTree(id, hex.mHexData.mTreeId, hex.mIsTreeMonster, position);
+            if (hex.mIsTree) trees?.SetTree(id, hex.mHexData.mTreeId, hex.mIsTreeMonster, position);
         }
     }
 

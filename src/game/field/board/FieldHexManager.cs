@@ -1,6 +1,3 @@
-using static Quorel.CCommonSoundDefine;
-using static Quorel.CFieldMinigameEnum;
-
 namespace Quorel;
 
 /// <summary>
@@ -22,14 +19,11 @@ public sealed partial class FieldHexManager : Component
     public int mFieldMoveNormalSeId_02 = -1, mFieldMoveKuackaSeId_02 = -1;
 
     private FieldEnemyManager? mEnemyManager;
-    private FieldTreeManager? mTreeManager;
 
     public int mStartHexId => mMapData.mStartHexId;
 
     /// <summary>Where the player looks first, in degrees.</summary>
     public int mStartRotate => mMapData.mStartRotate;
-
-    public int GetFieldStageId() => mFieldStageId;
 
     public FieldHexController GetHexController(int hex_id) => mListHexController[hex_id];
 
@@ -64,8 +58,6 @@ public sealed partial class FieldHexManager : Component
     public void SetFlagPlayer(int hex_id, bool b) => Known(hex_id)?.SetFlagPlayer(b);
 
     public void SetFlagEnemy(int hex_id, bool b) => Known(hex_id)?.SetFlagEnemy(b);
-
-    public void StartTarget(int hex_id) => Known(hex_id)?.SetAttackTarget();
 
     /// <summary>The neighbours in the order of the layout: the hex's own list, not a copy.</summary>
     public List<int> GetListNeighbors(int hex_id) => Known(hex_id)?.GetListNeighbors() ?? [];

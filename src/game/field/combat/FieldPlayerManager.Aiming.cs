@@ -94,7 +94,8 @@ public sealed partial class FieldPlayerManager
     /// <summary>Marks a hex whose people will be hit.</summary>
     public void SetSkillTargetEffect(int hex_id)
     {
-        if (EffectManager.Play(EFFECT_ENUM.FIELD_SKILL_TARGET).Under(mHexManager.GetHexController(hex_id).Object) is not { } mark) return;
+        var hex = mHexManager.GetHexController(hex_id).Object;
+        if (EffectManager.Play(EFFECT_ENUM.FIELD_SKILL_TARGET).Under(hex) is not { } mark) return;
         mark.Name = "EffectSkillTarget";
         mListSkillTargetEffect.Add(mark);
     }
@@ -114,7 +115,7 @@ public sealed partial class FieldPlayerManager
         mListSkillTargetEffect.Clear();
     }
 
-    /// <param name="turns_to_first_hex">Whether the player looks at the first hex, whoever stands there, or at the first target.</param>
+    /// <param name="turns_to_first_hex">Look at the first hex, whoever stands there, and not at the first target.</param>
     private void AimAt(int hex_id, bool turns_to_first_hex)
     {
         mListSkillTargetHex.Clear();

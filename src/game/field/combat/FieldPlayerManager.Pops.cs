@@ -86,9 +86,10 @@ public sealed partial class FieldPlayerManager
     private FieldCharacterAddStatusParameter WithLoopEffects(FieldCharacterAddStatusParameter status)
     {
         var look = CAddStatusData.GetData((int)status.mAddStatus);
-        status.mEffectObject = PlayAt(mPlayerAvatarNormalController, look.mLoopEffectResourceId, look.mLoopEffectPoint);
-        status.mEffectObjectZombie = PlayAt(mPlayerAvatarZombieController, look.mLoopEffectResourceId, look.mLoopEffectPoint);
-        status.mEffectObjectQuacka = PlayAt(mPlayerAvatarQuackaController, look.mLoopEffectResourceIdQuacka, look.mLoopEffectPoint);
+        var (effect, ofDuck, place) = (look.mLoopEffectResourceId, look.mLoopEffectResourceIdQuacka, look.mLoopEffectPoint);
+        status.mEffectObject = PlayAt(mPlayerAvatarNormalController, effect, place);
+        status.mEffectObjectZombie = PlayAt(mPlayerAvatarZombieController, effect, place);
+        status.mEffectObjectQuacka = PlayAt(mPlayerAvatarQuackaController, ofDuck, place);
         return status;
     }
 

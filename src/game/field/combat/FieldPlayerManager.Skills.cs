@@ -8,7 +8,7 @@ using static Quorel.DefineSpirit;
 
 namespace Quorel;
 
-/// <summary>The player's blows, and the skills of his spirits and of their link. All are decided at once and then performed.</summary>
+/// <summary>The player's blows, and the skills of his spirits and of their link: decided at once, then performed.</summary>
 public sealed partial class FieldPlayerManager
 {
     /// <summary>Seconds after which a spirit is heard.</summary>
@@ -208,7 +208,8 @@ public sealed partial class FieldPlayerManager
     private void ShowSpirit(int spirit_id)
     {
         var look = CSpiritResourceData.GetData(CSpiritData.GetData(spirit_id).mSpiritResourceId);
-        int effect = mSelectedSpiritType == SPIRIT_SET_TYPE.SUPPORT ? look.mSupportEffectResourceId : look.mAssaultEffectResourceId;
+        bool isHelp = mSelectedSpiritType == SPIRIT_SET_TYPE.SUPPORT;
+        int effect = isHelp ? look.mSupportEffectResourceId : look.mAssaultEffectResourceId;
         if (PlayAt(mPlayerAvatarController, effect, (int)CEffectPointData.EFFECT_POINT.REFERENCE_ROOT) is { } spirit)
         {
             spirit.LocalPosition = Vector3.UnitY * 2;
@@ -226,7 +227,10 @@ public sealed partial class FieldPlayerManager
     private void GiveLink(int status, int power)
     {
         if (status <= 0) return;
-        var link = new FieldPlayerAddStatusLinkParameter { mAddStatusLink = (CAddStatusLinkData.ADD_STATUS_LINK)status, mPower = power };
+        FieldPlayerAddStatusLinkParameter link = new()
+        {
+            mAddStatusLink = (CAddStatusLinkData.ADD_STATUS_LINK)status, mPower = power,
+        };
         mFieldPlayerParameter.mListAddStatusLink.Add(link);
         if (!mFieldPlayerParameter.mIsLinkStartDanger) ShowLink(link);
     }

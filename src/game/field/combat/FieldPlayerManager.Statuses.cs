@@ -23,7 +23,8 @@ public sealed partial class FieldPlayerManager
     public bool IsAddStatus(ADD_STATUS add_status) => Statuses.Has(add_status);
 
     public static bool IsAddStatusAngel(ADD_STATUS add_status) => add_status
-        is ADD_STATUS.ANGEL_LIGHT or ADD_STATUS.ANGEL_DARK or ADD_STATUS.ANGEL_WIND or ADD_STATUS.ANGEL_FIRE or ADD_STATUS.ANGEL_WATER;
+        is ADD_STATUS.ANGEL_LIGHT or ADD_STATUS.ANGEL_DARK or ADD_STATUS.ANGEL_WIND
+        or ADD_STATUS.ANGEL_FIRE or ADD_STATUS.ANGEL_WATER;
 
     /// <summary>Whether the player floats.</summary>
     public bool IsAngel()
@@ -84,8 +85,11 @@ public sealed partial class FieldPlayerManager
         if (amount is { } taken) Suffer(taken);
         foreach (var link in ActiveLinks)
         {
-            if (link.mAddStatusLink == ADD_STATUS_LINK.LINK_HUMMING) Suffer(Soothed(link.mPower));
-            else if (link.mAddStatusLink == ADD_STATUS_LINK.LINK_DICE_PLUS && !isDiceSet) mDiceController.SetNextDicePlus(link.mPower);
+            switch (link.mAddStatusLink)
+            {
+                case ADD_STATUS_LINK.LINK_HUMMING: Suffer(Soothed(link.mPower)); break;
+                case ADD_STATUS_LINK.LINK_DICE_PLUS when !isDiceSet: mDiceController.SetNextDicePlus(link.mPower); break;
+            }
         }
     }
 
@@ -180,7 +184,8 @@ public sealed partial class FieldPlayerManager
             mPlayerAvatarController.StartIdleAnimation();
         }
         bool isDuckDice = IsDice(status.mAddStatus) && IsAddStatus(ADD_STATUS.KUACKA);
-        PlayAt(mPlayerAvatarController, isDuckDice ? look.mEndEffectResourceIdQuacka : look.mEndEffectResourceId, look.mEndEffectPoint);
+        int effect = isDuckDice ? look.mEndEffectResourceIdQuacka : look.mEndEffectResourceId;
+        PlayAt(mPlayerAvatarController, effect, look.mEndEffectPoint);
         if (status.mAddStatus == ADD_STATUS.SLEEP) SetSleep(false);
         if (IsAddStatusAngel(status.mAddStatus)) SetFloating(false);
         RemoveEffects(status);

@@ -69,8 +69,8 @@ public sealed partial class FieldEnemyController
     {
         mListAddStatus.Wake();
         var skill = FieldSkill.OfPlayer(skill_id, is_kuacka, is_minigame_01);
-        float defence = skill.IsDirect ? 0 : GetDefencePower() / 4;
-        int damage = Roll(skill, attack_power, out bool isCritical, strength => ElementFactor(skill.Element) * (strength - defence));
+        float defence = skill.IsDirect ? 0 : GetDefencePower() / 4, factor = ElementFactor(skill.Element);
+        int damage = Roll(skill, attack_power, out bool isCritical, strength => factor * (strength - defence));
         TurnTo(user_hex_id);
         mIsBack = false;
         if (is_kuacka) damage = 1;

@@ -12,16 +12,10 @@ public sealed partial class FieldEnemyController
     public int GetDropItemId()
     {
         var drop = CMonsterItemData.GetData(mEnemyData.mMonsterItemId);
-        int roll = Dice.Range(0, 100), sum = 0;
-        foreach (var (item, rate) in (ReadOnlySpan<(int, int)>)
-            [(drop.mDropItemId1, drop.mDropItemRate1), (drop.mDropItemId2, drop.mDropItemRate2),
+        return Drops.Draw(
+            (drop.mDropItemId1, drop.mDropItemRate1), (drop.mDropItemId2, drop.mDropItemRate2),
             (drop.mDropItemId3, drop.mDropItemRate3), (drop.mDropItemId4, drop.mDropItemRate4),
-            (drop.mDropItemId5, drop.mDropItemRate5)])
-        {
-            sum += rate;
-            if (roll < sum) return item;
-        }
-        return -1;
+            (drop.mDropItemId5, drop.mDropItemRate5));
     }
 
     /// <summary>Ends the enemy's share of a phase. A hole shows how near the next monster is.</summary>

@@ -50,9 +50,15 @@ public sealed partial class FieldEnemyController
         CreateDamagePop();
     }
 
-    /// <summary>Lets dust or leaves follow the enemy's feet.</summary>
-    public void StartMoveEffect(int effect_id) =>
-        EffectManager.Play(effect_id, null, out mMoveEffectIndex).Under(nodes.GetNodeShadowLoc() ?? Object);
+    /// <summary>Lets dust or leaves follow the enemy's feet; nothing for an id below 0.</summary>
+    public void StartMoveEffect(int effect_id)
+    {
+        mMoveEffectIndex = -1;
+        if (effect_id >= 0) EffectManager.Play(effect_id, null, out mMoveEffectIndex).Under(nodes.GetNodeShadowLoc() ?? Object);
+    }
 
-    public void StopMoveEffect() => EffectManager.Stop(mMoveEffectIndex);
+    public void StopMoveEffect()
+    {
+        if (mMoveEffectIndex > 0) EffectManager.Stop(mMoveEffectIndex);
+    }
 }

@@ -21,7 +21,7 @@ public sealed partial class FieldEnemyController
     public void SetMoveRoute()
     {
         mListHexRoute.Clear();
-        if (mEnemyData.mAIType == Rooted || mRunningTaskIndex < 0 || mHexId == mTargetHexId) return;
+        if (mEnemyData.mAIType == Rooted || mRunningTaskIndex < 0 || mTargetHexId < 0 || mHexId == mTargetHexId) return;
         LookAround();
         MeasureFrom(mTargetHexId);
         if (!fromHere.Knows(mTargetHexId)) return;
@@ -106,7 +106,8 @@ public sealed partial class FieldEnemyController
         if (!aroundEnemies.Knows(hex)) return -1;
         foreach (int next in mHexManager.GetListNeighbors(hex))
         {
-            if (aroundEnemies.Knows(next) && aroundEnemies[next] < aroundEnemies[hex] && mHexManager.TryEnemyCanMove(next)) return next;
+            bool isNearer = aroundEnemies.Knows(next) && aroundEnemies[next] < aroundEnemies[hex];
+            if (isNearer && mHexManager.TryEnemyCanMove(next)) return next;
         }
         return -1;
     }

@@ -58,7 +58,7 @@ public sealed partial class FieldEnemyController
         ShowStatuses();
     }
 
-    /// <summary>Shows the next hit: statuses that are over go, the gauge moves, a number rises. The last one may be the end.</summary>
+    /// <summary>Shows the next hit: statuses that are over go, the gauge moves, a number rises. The last may be the end.</summary>
     public void CreateDamagePop()
     {
         for (int i = 0; i < mListAddStatus.Count; i++)
@@ -102,7 +102,7 @@ public sealed partial class FieldEnemyController
 
     private void CreateGauge()
     {
-        var gauge = UIManager.Make("Prefabs/UI/Field/UI_EnemyGauge", "UI_EnemyGauge", UIManager.GetMaskPanel(-1));
+        var gauge = UIManager.Make(DefineResource.PATH_PREFAB_UI_FIELD + "UI_EnemyGauge", "UI_EnemyGauge", UIManager.GetMaskPanel(-1));
         mUIEnemyGaugeController = gauge.Add<UIEnemyGaugeController>();
         mUIEnemyGaugeController.Initialize();
         mUIEnemyGaugeController.SetCharacterObject(Object);

@@ -2,7 +2,7 @@ using static Quorel.CFieldMinigameEnum;
 
 namespace Quorel;
 
-/// <summary>The enemies of a floor, in the order in which they came: placing them, finding them, and playing their phase.</summary>
+/// <summary>The enemies of a floor, in the order in which they came: places and finds them, and plays their phase.</summary>
 public sealed partial class FieldEnemyManager : Component
 {
     /// <summary>So many, and nobody joins any more.</summary>

@@ -120,7 +120,8 @@ public sealed class FieldEnemyMotionController : Component
     public bool IsIdle(bool is_enemy_hole)
     {
         var state = mStateManager.GetStateEnum();
-        if (is_enemy_hole) return state is ENEMY_MOTION_STATE.BATTLE_IDLE or (>= ENEMY_MOTION_STATE.UNIQUE_01 and <= ENEMY_MOTION_STATE.UNIQUE_03);
+        // A hole yawns while it waits.
+        if (is_enemy_hole && state is >= ENEMY_MOTION_STATE.UNIQUE_01 and <= ENEMY_MOTION_STATE.UNIQUE_03) return true;
         return state == ENEMY_MOTION_STATE.BATTLE_IDLE
             && (!mStateManager.IsRegistNextState() || mStateManager.GetNextStateEnum() == ENEMY_MOTION_STATE.BATTLE_IDLE);
     }

@@ -32,7 +32,8 @@ public sealed class UIEnemyGaugeController : Component
         if (mImageHpGauge is not null) mImageHpGauge.Fill = (float)Math.Max(hp, 0) / hp_max;
     }
 
-    public void SetElement(ELEMENT element) => mImageIconElement?.Show(UIManager.AtlasManager.GetElementCategoryIcon((int)element));
+    public void SetElement(ELEMENT element) =>
+        mImageIconElement?.Show(UIManager.AtlasManager.GetElementCategoryIcon((int)element));
 
     /// <summary>Shows the first ten; free places take no room.</summary>
     public void SetStatus(List<FieldCharacterAddStatusParameter> list_add_status)

@@ -1,4 +1,5 @@
 using static Quorel.CCommonSoundDefine;
+using static Quorel.CCommonUiText.COMMON_UI_TEXT;
 
 namespace Quorel;
 
@@ -19,7 +20,8 @@ public sealed class UILabelController : Component
             : hits.Criticals[0] ? "UI_Label_Critical"
             : "UI_Label_Damage";
         if (isMiss) SoundManager.PlaySE(COMMON_SOUND_ENUM.COMMON_SE_MOTION_MISS);
-        var label = UIManager.Make("Prefabs/UI/Field/" + template, "DamagePop" + owner, UIManager.GetMaskPanel()).Add<UILabelController>();
+        var item = UIManager.Make(DefineResource.PATH_PREFAB_UI_FIELD + template, "DamagePop" + owner, UIManager.GetMaskPanel());
+        var label = item.Add<UILabelController>();
         label.Initialize();
         label.SetCharacterObject(character);
         if (!isMiss) label.SetNumber(Math.Abs(amount));
@@ -30,7 +32,7 @@ public sealed class UILabelController : Component
     {
         mAnimator = Object.Get<UIAnimator>("Controller");
         mTextNumber = Object.Get<Text>("Controller/Text_Number");
-        if (Object.Get<Text>("Controller/Text_Miss") is { } miss) miss.Value = UIManager.GetCommonUIText(CCommonUiText.COMMON_UI_TEXT.UI_TEXT_FIELD_MISS);
+        if (Object.Get<Text>("Controller/Text_Miss") is { } miss) miss.Value = UIManager.GetCommonUIText(UI_TEXT_FIELD_MISS);
         mCharacterObject = null;
     }
 

@@ -67,9 +67,8 @@ public sealed class UIMinigameResult01Controller : UIFieldResultController
         mStateManager.RegistState(RESULT_MINIGAME_01_STATE.SCORE_TOTAL, ProcessScoreTotal);
         mStateManager.RegistState(RESULT_MINIGAME_01_STATE.MESSAGE, ProcessMessage);
         mStateManager.RegistState(RESULT_MINIGAME_01_STATE.COMPLETE, ProcessComplete);
-        mStateManager.RegistState(RESULT_MINIGAME_01_STATE.SCREEN_SHOT, mPlayerPhotoWindowManager.Update);
+        mStateManager.RegistState(RESULT_MINIGAME_01_STATE.SCREEN_SHOT, static () => { });
         mStateManager.SetInitState(RESULT_MINIGAME_01_STATE.CONNECT);
-        mPlayerPhotoWindowManager.Initialize();
         mButtonControllerPhoto.SetListenerOnClick(SetStateScreenShot);
         mButtonControllerPhoto.SetInteractable(false);
         character.ShowMasked(UIManager.GetSpriteCharacterImage(Player), UIManager.GetTextureAlphaCharacterImage(Player));

@@ -25,6 +25,8 @@ public sealed partial class FieldPlayerManager
     {
         mStateManager!.SetNextState(STAGE_CLEAR);
         SetUIEnable(false);
+        mEnemyManager.SetGaugeEnable(false);
+        RemoveSkillTargetAndExtentEffect();
         ResetHexState();
         mCameraController.JumpToTargetObject(mPlayerAvatarRoot);
         mCameraController.SetStateClear();

@@ -72,8 +72,6 @@ public sealed partial class FieldDiceController : Component
         mFollowEffectId = CEffectDefine.GetData((int)EFFECT_ENUM.FIELD_DICE_FOLLOW).mResourceId;
     }
 
-    public void SetPlayerObject(SceneObject player_object) => mPlayerObject = player_object;
-
     /// <summary>Lets the die float over the hero and wait for the touch.</summary>
     public void SetStateTouchPre()
     {

@@ -6,7 +6,7 @@ namespace Quorel;
 /// Runs one floor of a stage: whoever goes on to the next floor comes into this scene anew. Everything that the floor can need
 /// is loaded before it begins, so that play never waits.
 /// </summary>
-public sealed partial class FieldSceneManager(FieldScene root) : SceneBase
+public sealed partial class FieldSceneManager(FieldScene root) : PlaceSceneManager
 {
     private FieldGameManager mFieldGameManager = null!;
 
@@ -29,8 +29,6 @@ public sealed partial class FieldSceneManager(FieldScene root) : SceneBase
         }
     }
 
-    public override bool Loading() => ResourceLoader.IsEndAll();
-
     public override void LoadEnd()
     {
         ResourceLoader.CloseLoadingWindow();
@@ -41,31 +39,15 @@ public sealed partial class FieldSceneManager(FieldScene root) : SceneBase
 
     public override void Update()
     {
-        if (isRefused)
-        {
-            SceneStateManager.ChangeScene(DefineScene.SCENE.WORLD);
-            return;
-        }
-        if (UIManager.IsConnecting()) return;
-        if (UIManager.TryButtonDown())
-        {
-            UIManager.SetButtonDown(false);
-            return;
-        }
-        // A finger on a window must not touch the board behind it.
-        if (UIManager.TryPreventRaycastUiDown())
-        {
-            UIManager.SetPreventRaycastUiDown(false);
-            InputManager.SetEnable(false);
-        }
-        mFieldGameManager.UpdateGame();
-        if (!InputManager.IsEnable()) InputManager.SetEnable(true);
+        if (isRefused) SceneStateManager.ChangeScene(DefineScene.SCENE.WORLD);
+        else base.Update();
     }
 
     public override void Exit()
     {
         GameSystem.SetTimeScale(1);
-        UIManager.AtlasManager.Release();
-        CleanUp();
+        base.Exit();
     }
+
+    protected override void Execute() => mFieldGameManager.UpdateGame();
 }

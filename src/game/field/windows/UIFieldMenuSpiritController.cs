@@ -14,6 +14,7 @@ public sealed class UIFieldMenuSpiritController : UIWindowController
     [Child("Icon_StatusCategory")] private readonly Image mImageIconElement = null!;
     [Child("Button_Sprite/Icon_FrameRarity")] private readonly Image mImageIconFrame = null!;
     [Child("Button_Sprite/Link_Icon")] private readonly SceneObject mLinkIconObject = null!;
+    [Child("Button_Sprite/Free")] private readonly SceneObject free = null!;
     [Child("Point/Text_Point")] private readonly Text mTextPoint = null!;
     private Colour mTextPointDefaultColor;
     private SPIRIT_SET_TYPE mSpiritType;
@@ -40,6 +41,7 @@ public sealed class UIFieldMenuSpiritController : UIWindowController
         mSpiritParam = spirit_param;
         int spirit = spirit_param.mSpiritId;
         bool isThere = spirit >= 0;
+        free.IsActive = !isThere;
         mTextPoint.Object.Parent!.IsActive = isThere;
         mImageIconElement.Object.IsActive = isThere;
         mLinkIconObject.IsActive = isThere && is_link;

@@ -1,40 +1,8 @@
 namespace Quorel;
 
-/// <summary>
-/// What the scenes of a single place share, be it a room or a corner of the sanctuary: how they wait for resources, take their
-/// steps and clean up.
-/// </summary>
-public abstract class InteriorSceneManager : SceneBase
+/// <summary>What the scenes of a single place share, be it a room or a corner of the sanctuary: their sounds and the way out.</summary>
+public abstract class InteriorSceneManager : PlaceSceneManager
 {
-    public override bool Loading() => ResourceLoader.IsEndAll();
-
-    public override void Update()
-    {
-        if (UIManager.IsConnecting()) return;
-        if (UIManager.TryButtonDown())
-        {
-            UIManager.SetButtonDown(false);
-            return;
-        }
-        // A finger on a window must not touch the room behind it.
-        if (UIManager.TryPreventRaycastUiDown())
-        {
-            UIManager.SetPreventRaycastUiDown(false);
-            InputManager.SetEnable(false);
-        }
-        Execute();
-        if (!InputManager.IsEnable()) InputManager.SetEnable(true);
-    }
-
-    public override void Exit()
-    {
-        UIManager.AtlasManager.Release();
-        CleanUp();
-    }
-
-    /// <summary>The room's own step.</summary>
-    protected abstract void Execute();
-
     /// <summary>Asks for the sounds that are heard in rooms.</summary>
     internal static void LoadSounds()
     {

@@ -11,7 +11,7 @@ namespace Quorel;
 public sealed class MyhomeManager : Component
 {
     private const string MainCamera = PATH_PREFAB_MYHOME + "MyHomeMainCamera", FrontCamera = PATH_PREFAB_MYHOME + "MyHomeFrontCamera";
-    private const string BackCamera = PATH_PREFAB_MYHOME + "MyHomeBgCamera", MenuBar = PATH_PREFAB_UI_COMMON + "UI_MenuBar";
+    private const string BackCamera = PATH_PREFAB_MYHOME + "MyHomeBgCamera";
 
     private readonly StateManager<MYHOME_STATE> mStateManager = new();
     private readonly MyhomeGenerate mHomeGenerate = new();
@@ -169,31 +169,19 @@ public sealed class MyhomeManager : Component
 
     private void SetupCameras(int range)
     {
-        var main = MakeCamera(MainCamera, "Main Camera");
+        var main = CameraAspectRatioController.Make(MainCamera, "Main Camera", Object);
         mCameraController = main.Add<MyhomeCameraController>();
         mCameraController.Initialize(range);
         EffectManager.SetCamera(main);
-        MakeCamera(FrontCamera, "Front Camera").Add<TrackingCamera>().Initialize(main);
-        MakeCamera(BackCamera, "Bg Camera").Add<TrackingCamera>().Initialize(main);
+        CameraAspectRatioController.Make(FrontCamera, "Front Camera", Object).Add<TrackingCamera>().Initialize(main);
+        CameraAspectRatioController.Make(BackCamera, "Bg Camera", Object).Add<TrackingCamera>().Initialize(main);
         mLayoutObjectPlacement.SetCameraController(mCameraController);
-    }
-
-    private SceneObject MakeCamera(string template, string name)
-    {
-        var camera = UIManager.Make(template, name, Object);
-        camera.GetOrAdd<CameraAspectRatioController>();
-        return camera;
     }
 
     private void SetupBars()
     {
-        var status = UIManager.GetStatusBar();
-        status.IsActive = true;
-        mUIStatusBarController = status.Get<UIStatusBarController>()!;
-        mUIStatusBarController.SetFuncOpen(SetWaittingUI);
-        mUIStatusBarController.SetFuncClose(Resumption);
-        mUIStatusBarController.SetStatus(mPlayerDataManager.GetPlayerData());
-        mUIMenuBarController = UIManager.Place<UIMenuBarController>(MenuBar, "UI_MenuBar");
+        mUIStatusBarController = UIStatusBarController.Show(SetWaittingUI, Resumption);
+        mUIMenuBarController = UIManager.Place<UIMenuBarController>(UIMenuBarController.Template, "UI_MenuBar");
         mUIMenuBarController.Initialize(SetWaittingUI, Resumption, ChangeTownInUI,
             () => mCameraController.SetCameraMoveMode(false), () => mCameraController.SetCameraMoveMode(true), true);
     }

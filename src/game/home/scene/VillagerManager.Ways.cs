@@ -64,13 +64,8 @@ public sealed partial class VillagerManager
 
     private void SetupBars()
     {
-        var status = UIManager.GetStatusBar();
-        status.IsActive = true;
-        mUIStatusBarController = status.Get<UIStatusBarController>()!;
-        mUIStatusBarController.SetFuncOpen(SetWaitingUI);
-        mUIStatusBarController.SetFuncClose(Resumption);
-        mUIStatusBarController.SetStatus(mPlayerDataManager.GetPlayerData());
-        mUIMenuBarController = UIManager.Place<UIMenuBarController>(DefineResource.PATH_PREFAB_UI_COMMON + "UI_MenuBar", "UI_MenuBar");
+        mUIStatusBarController = UIStatusBarController.Show(SetWaitingUI, Resumption);
+        mUIMenuBarController = UIManager.Place<UIMenuBarController>(UIMenuBarController.Template, "UI_MenuBar");
         mUIMenuBarController.Initialize(SetWaitingUI, Resumption, ChangeTownInUI,
             () => mCameraController.SetCameraMoveMode(false), () => mCameraController.SetCameraMoveMode(true), true);
         InteriorSceneManager.SetupWayOut(Leave);

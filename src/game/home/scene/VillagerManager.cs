@@ -67,9 +67,9 @@ public sealed partial class VillagerManager : Component
         mStateManager.RegistState(VILLAGER_STATE.WAITING_LOAD, ProcessWaitingLoad);
         mStateManager.SetInitState(VILLAGER_STATE.NORMAL);
 
-        var main = MakeCamera("MyHomeMainCamera", "Main Camera");
+        var main = CameraAspectRatioController.Make(PATH_PREFAB_MYHOME + "MyHomeMainCamera", "Main Camera", Object);
         mCameraController = main.Add<MyhomeCameraController>();
-        MakeCamera("MyHomeBgCamera", "Bg Camera").Add<TrackingCamera>().Initialize(main);
+        CameraAspectRatioController.Make(PATH_PREFAB_MYHOME + "MyHomeBgCamera", "Bg Camera", Object).Add<TrackingCamera>().Initialize(main);
         // Event scripts look for these by name.
         SceneObject.Create("EventUIManager", Object);
         SceneObject.Create("EventFadeController", Object).Add<EventFadeController>().Initialize();
@@ -110,13 +110,6 @@ public sealed partial class VillagerManager : Component
                     || mPlayerDataManager.GetLayoutObjectNum(piece.mLAYOUT_OBJ_ID, 1) > 0)) return true;
         }
         return false;
-    }
-
-    private SceneObject MakeCamera(string template, string name)
-    {
-        var camera = UIManager.Make(PATH_PREFAB_MYHOME + template, name, Object);
-        camera.GetOrAdd<CameraAspectRatioController>();
-        return camera;
     }
 
     private void ProcessNormal()

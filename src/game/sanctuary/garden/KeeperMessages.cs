@@ -3,7 +3,9 @@ using static Quorel.SanctuaryPlot;
 
 namespace Quorel;
 
-/// <summary>What the keeper of the farm or the mine says: the first time how things stand, later also whatever comes to mind.</summary>
+/// <summary>
+/// What the keeper of the farm or the mine says: the first time how things stand, later also whatever comes to mind.
+/// </summary>
 internal sealed class KeeperMessages(DefineSanctuary.SANCTUARY_DISTRICT district)
 {
     /// <summary>How often something is said that fits always, in percent.</summary>

@@ -40,7 +40,8 @@ internal sealed partial class SanctuaryGardenManager
             mGoodHarvest = UIManager.Make(GoodHarvestTemplate, "GoodHarvest", UIManager.GetMaskPanel());
             if (mGoodHarvest.Get<Text>("Controller/Text_GoodHarvest") is { } text)
                 text.Value = UIManager.GetCommonUIText(Garden.GoodHarvest);
-            if (UIManager.PlayEffect(CEffectDefine.EFFECT_ENUM.UI_GOOD_HARVEST, mGoodHarvest) is { } shower) shower.LocalPosition = showerPlace;
+            var shower = UIManager.PlayEffect(CEffectDefine.EFFECT_ENUM.UI_GOOD_HARVEST, mGoodHarvest);
+            if (shower is not null) shower.LocalPosition = showerPlace;
             SoundManager.PlaySE(COMMON_SE_FUKUBIKI_BALL_03);
         }
         mStateManager.SetNextState(SANCTUARY_GARDEN_STATE.GOOD_HARVEST_EFFECT);

@@ -57,7 +57,7 @@ internal sealed partial class SanctuaryGardenManager
         });
         list.SetFuncButtonConfirm(() =>
         {
-            list.SaveScrollPosition();
+            list.KeepScrollValue();
             UIManager.Close(UI_CALL_DEFINITION.FARM_AND_MINE_ITEM_SELECT);
             SetStateSeedConfirm();
             SoundManager.PlaySE(COMMON_SE_ENTER_01);
@@ -99,7 +99,10 @@ internal sealed partial class SanctuaryGardenManager
             ProcessSort(index, is_down_sort);
         }, mListSortId, mSelectedSortIndex, mIsDownSort);
         for (int i = 0; i < mListSortId.Count; i++)
-            popup.SetSortItemParam(i, CItemShopSortText.GetData(CItemShopSortCategoryData.GetData(mListSortId[i]).mTextId).mSortName ?? "");
+        {
+            int name = CItemShopSortCategoryData.GetData(mListSortId[i]).mTextId;
+            popup.SetSortItemParam(i, CItemShopSortText.GetData(name).mSortName ?? "");
+        }
     }
 
     private void SetStateSeedConfirm()
@@ -110,7 +113,6 @@ internal sealed partial class SanctuaryGardenManager
         {
             UIManager.Close(UI_CALL_DEFINITION.FARM_AND_MINE_ITEM_CONFIRM);
             SetStateSeedSelect();
-            mUISanctuaryItemSelectController!.LoadScrollPosition();
         });
         window.GetWindowMenuController().SetReturnButton(!mIsTutorial);
         var message = window.GetMessageSystemController();
@@ -137,7 +139,8 @@ internal sealed partial class SanctuaryGardenManager
         }
         else
         {
-            Player.NetworkRequestConsumeUserItems([new() { item_id = seed, num = 1 }], () => Plant(Dice.Range(0, 100) < GoodHarvestRate));
+            Player.NetworkRequestConsumeUserItems(
+                [new() { item_id = seed, num = 1 }], () => Plant(Dice.Range(0, 100) < GoodHarvestRate));
         }
 
         void Plant(bool isGood)

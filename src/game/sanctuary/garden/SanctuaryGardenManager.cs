@@ -43,8 +43,9 @@ internal sealed partial class SanctuaryGardenManager(SanctuaryPlace place) : San
         base.LoadResource();
         mIsTutorial = !Player.IsTutorialComplete(Garden.Tutorial);
         foreach (var effect in (ReadOnlySpan<CEffectDefine.EFFECT_ENUM>)
-            [Garden.Empty, Garden.Growth, Garden.Ripe, Garden.Touch, Garden.Got, Garden.Seed, CEffectDefine.EFFECT_ENUM.UI_GOOD_HARVEST])
+            [Garden.Empty, Garden.Growth, Garden.Ripe, Garden.Touch, Garden.Got, Garden.Seed])
             EffectResourceManager.Load(effect);
+        EffectResourceManager.Load(CEffectDefine.EFFECT_ENUM.UI_GOOD_HARVEST);
         UIManager.RequestTemplate(GoodHarvestTemplate, stays: false);
         UIManager.Load(UI_CALL_DEFINITION.FARM_AND_MINE_ITEM_SELECT);
         UIManager.Load(UI_CALL_DEFINITION.FARM_AND_MINE_ITEM_CONFIRM);
@@ -72,7 +73,7 @@ internal sealed partial class SanctuaryGardenManager(SanctuaryPlace place) : San
         mStateManager.SetInitState(SANCTUARY_GARDEN_STATE.OTHER_UI);
         mIsTutorial &= !isEvent;
         base.Initialize(root, isEvent);
-        Keeper = root.Find(Place.Template[(Place.Template.LastIndexOf('/') + 1)..])!.Find("Keeper")!.Add<SanctuaryKeeperController>();
+        Keeper = mPrefabSetting.Find("Keeper")!.Add<SanctuaryKeeperController>();
         if (isEvent) Keeper.SetStateWait();
         else Keeper.SetStateAwake();
         mKeeperMessages = new(Place.District);

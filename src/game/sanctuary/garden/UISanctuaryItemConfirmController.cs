@@ -3,7 +3,9 @@ using static Quorel.CPictureBookData;
 
 namespace Quorel;
 
-/// <summary>A bud or seed beside what it becomes, and the time between them. What the player has never had stays a secret.</summary>
+/// <summary>
+/// A bud or seed beside what it becomes, and the time between them. What the player has never had stays a secret.
+/// </summary>
 [Child("Seed/Text_Have", Text = ID_UI_TEXT_0000027)]
 [Child("Fruit/Text_Title", Text = UI_TEXT_CONFIRMATION_ITEM_FRUIT)]
 [Child("Fruit/Text_Have", Text = ID_UI_TEXT_0000027)]
@@ -41,7 +43,8 @@ public sealed class UISanctuaryItemConfirmController : UIWindowController
         mTextFruitHave.Value = CountOf(fruit);
         if (isKnown) mImageIconFruit.Show(icons.GetItemIcon(fruit), icons.GetItemIconMaterial(fruit));
         else mImageIconFruit.Show(icons.GetItemIconQuestion(), icons.GetItemIconQuestionMaterial());
-        mTextTime.Value = $"{growth.mGrowthTime / 60:00}{UIManager.GetCommonUIText(ID_UI_TEXT_0001002)}{growth.mGrowthTime % 60:00}";
+        string separator = UIManager.GetCommonUIText(ID_UI_TEXT_0001002);
+        mTextTime.Value = $"{growth.mGrowthTime / 60:00}{separator}{growth.mGrowthTime % 60:00}";
         mButtonControllerDecide.SetListenerOnClick(decide_func);
 
         string CountOf(int item) => UIManager.GetCommonUIText(ID_UI_TEXT_0001004) + player.GetItemParamById(item).mCount;

@@ -32,6 +32,9 @@ internal abstract class SanctuaryDistrictManager(SanctuaryPlace place)
     /// <summary>The item that shortens the time.</summary>
     protected static int Hourglass => CItemDefine.GetData((int)CItemDefine.ITEM_ENUM.REDUCTION_MID).mItemId;
 
+    /// <summary>The place itself, from <see cref="Initialize"/> on.</summary>
+    protected SceneObject mPrefabSetting { get; private set; } = null!;
+
     protected TutorialManager mTutorialManager { get; } = new();
 
     /// <summary>The player is here for the first time and is led by the hand.</summary>
@@ -58,13 +61,13 @@ internal abstract class SanctuaryDistrictManager(SanctuaryPlace place)
     /// <param name="isEvent">Only to be looked at.</param>
     public virtual void Initialize(SceneObject root, bool isEvent)
     {
-        var setting = UIManager.Make(Place.Template, Place.Template[(Place.Template.LastIndexOf('/') + 1)..], root);
-        var camera = setting.Find("Main Camera")!;
+        mPrefabSetting = UIManager.Make(Place.Template, Place.Template[(Place.Template.LastIndexOf('/') + 1)..], root);
+        var camera = mPrefabSetting.Find("Main Camera")!;
         camera.GetOrAdd<CameraAspectRatioController>();
         EffectManager.SetCamera(camera);
         for (int i = 0; i < mSlots.Length; i++)
         {
-            var slot = mSlots[i] = setting.Find(Place.Plots + i)!.Add<SanctuarySlotController>();
+            var slot = mSlots[i] = mPrefabSetting.Find(Place.Plots + i)!.Add<SanctuarySlotController>();
             slot.Initialize(Place, i, mIsTutorial, isEvent);
             slot.SetFuncButtonShortcutTime(() =>
             {

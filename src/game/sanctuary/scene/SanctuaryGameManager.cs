@@ -66,7 +66,8 @@ public sealed class SanctuaryGameManager : Component
                     PlayerManager.GetPlayerDataManager()!.SetDestTownId(0);
                     SceneStateManager.ChangeScene(DefineScene.SCENE.MYTOWN);
                 }),
-                SetupButton(UIManager.GetButtonWorld(), UI_TEXT_WORLD, static () => SceneStateManager.ChangeScene(DefineScene.SCENE.WORLD)));
+                SetupButton(UIManager.GetButtonWorld(), UI_TEXT_WORLD,
+                    static () => SceneStateManager.ChangeScene(DefineScene.SCENE.WORLD)));
             UIManager.GetButtonWorld().LocalPosition = new(0, ButtonDistance, 0);
             manager.Initialize(Object, false);
             manager.SetMenuBarController(

@@ -3,8 +3,7 @@ namespace Quorel;
 /// <summary>The keeper of the farm or the mine: wakes up when the player comes, talks, and helps with what is planted.</summary>
 public sealed class SanctuaryKeeperController : Component
 {
-    private const string Awake = "models/people/stretch", Wait = "models/people/idle", Talk = "models/people/talk",
-        Plant = "models/people/pick";
+    private const string Awake = "stretch", Wait = "idle", Talk = "talk", Plant = "pick";
 
     private ClipPlayer mAnimation = null!;
     private float mTimeLeft;

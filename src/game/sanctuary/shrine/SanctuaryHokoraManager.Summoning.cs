@@ -30,7 +30,6 @@ internal sealed partial class SanctuaryHokoraManager
 
     private void SetupSummoning()
     {
-        mPlayerPhotoWindowManager.Initialize();
         var capture = UIManager.GetSpiritCapture();
         mUISpiritCaptureController = capture.Get<UISpiritCaptureController>()!;
         foreach (var image in capture.GetAllBelow<Image>()) image.Object.GetOrAdd<PlayerPhotoCapturedObject>();
@@ -120,17 +119,17 @@ internal sealed partial class SanctuaryHokoraManager
             : CSpiritAppearText.GetData(spirit.mSpiritAppearTextId).mSpiritAppear);
         message.SetWriting();
         message.SetNewIconActive(mIsSpiritNew);
-        if (spirit.mRankId > 0) UIManager.PlayEffect(CEffectDefine.EFFECT_ENUM.UI_POWER_UP_NORMAL, mUISpiritCaptureController.Object);
+        if (spirit.mRankId > 0)
+            UIManager.PlayEffect(CEffectDefine.EFFECT_ENUM.UI_POWER_UP_NORMAL, mUISpiritCaptureController.Object);
         mButtonPhoto.IsActive = !mIsTutorial;
         mStateManager.SetNextState(SANCTUARY_HOKORA_STATE.SPIRIT_CONFIRM);
     }
 
     private void ProcessSpiritConfirm()
     {
-        mPlayerPhotoWindowManager.Update();
         // The player may be taking a photo.
-        if (!UIManager.IsClosedAll() || !mUIMessageSystemController.IsWait() || !InputManager.IsClick(0) || UIManager.TryButtonDown())
-            return;
+        if (!UIManager.IsClosedAll() || !mUIMessageSystemController.IsWait()) return;
+        if (!InputManager.IsClick(0) || UIManager.TryButtonDown()) return;
         mUIMessageSystemController.SetNewIconActive(false);
         mUIMessageSystemController.Object.IsActive = mUIMessageSystemController.Enabled = false;
         mButtonPhoto.IsActive = false;

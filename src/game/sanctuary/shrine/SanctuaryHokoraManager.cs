@@ -189,7 +189,8 @@ internal sealed partial class SanctuaryHokoraManager() : SanctuaryDistrictManage
         window.GetWindowMenuController().SetReturnButton(!mIsTutorial);
         var message = window.GetMessageSystemController();
         message.SetMessageType(UI_MESSAGE_TYPE.MESSAGE_CHARACTER_OFF_NAME_OFF);
-        message.SetMessage(CRecipeDescriptionText.GetData(CRecipeData.GetData(mSelectedRecipeId).mRecipeDescriptionId).mRecipeDescription);
+        int description = CRecipeData.GetData(mSelectedRecipeId).mRecipeDescriptionId;
+        message.SetMessage(CRecipeDescriptionText.GetData(description).mRecipeDescription);
         message.SetWait();
         if (mIsTutorial) PointAt(recipe.GetButtonCreate);
         mStateManager.SetNextState(SANCTUARY_HOKORA_STATE.RECIPE_CONFIRM);

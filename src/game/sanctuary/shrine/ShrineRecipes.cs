@@ -145,7 +145,8 @@ internal sealed class ShrineRecipes
     }
 
     /// <summary>How an order is called.</summary>
-    public static string NameOf(int sort_id) => CRecipeSortText.GetData(CRecipeSortCategoryData.GetData(sort_id).mTextId).mSortName ?? "";
+    public static string NameOf(int sort_id) =>
+        CRecipeSortText.GetData(CRecipeSortCategoryData.GetData(sort_id).mTextId).mSortName ?? "";
 
     private void RememberSelected()
     {
@@ -187,5 +188,6 @@ internal sealed class ShrineRecipes
         _ => null,
     };
 
-    private static string? ReadingOf(int recipe_id) => CRecipeKanaText.GetData(CRecipeData.GetData(recipe_id).mRecipeKanaId).mRecipeKana;
+    private static string? ReadingOf(int recipe_id) =>
+        CRecipeKanaText.GetData(CRecipeData.GetData(recipe_id).mRecipeKanaId).mRecipeKana;
 }

@@ -44,11 +44,13 @@ public sealed class UIHokoraRecipeSelectController : UIWindowController
 
     /// <param name="select_recipe_id">Stands under the cursor if it is listed, else the first one does.</param>
     /// <param name="list_recipe_id">In the order in which they are shown.</param>
-    public void SetStatus(int select_recipe_id, IReadOnlyList<int> list_recipe_id, int sort_id, bool is_down_sort, bool is_filter_all)
+    public void SetStatus(
+        int select_recipe_id, IReadOnlyList<int> list_recipe_id, int sort_id, bool is_down_sort, bool is_filter_all)
     {
         mAccessor.mTextSort.Value = ShrineRecipes.NameOf(sort_id) + " "
             + UIManager.GetCommonUIText(is_down_sort ? UI_TEXT_SORT_FILTER_SORT_DOWN_2 : UI_TEXT_SORT_FILTER_SORT_UP_2);
-        mAccessor.mTextFilter.Value = UIManager.GetCommonUIText(is_filter_all ? UI_TEXT_ITEM_LIST_FILTER_ALL : UI_TEXT_ITEM_LIST_FILTER);
+        mAccessor.mTextFilter.Value =
+            UIManager.GetCommonUIText(is_filter_all ? UI_TEXT_ITEM_LIST_FILTER_ALL : UI_TEXT_ITEM_LIST_FILTER);
         mListRecipeId = list_recipe_id;
         mSelectedIndex = 0;
         for (int i = 0; i < list_recipe_id.Count; i++)

@@ -48,7 +48,7 @@ public sealed class UIFurnitureConfirmationController : UIWindowController
                 if (i < materials.Count) mListDevItem[i].Show(materials[i], item_hint_func);
             }
             long price = (long)piece.mDevMoney * num;
-            bool isAffordable = player.GetGold() >= price, isAllowed = owned + num <= UIConfirmationController.MostOwned;
+            bool isAffordable = player.GetGold() >= price, isAllowed = owned + num <= DefineCommon.ITEM_MAX;
             mTextMoney.Value = price.ToString("#,0");
             mTextMoney.Colour = isAffordable ? Palette.Get("ink") : DefineColor.COMMON_NOT_ENOUGH;
             mCount.ShowAllowed(isAllowed);

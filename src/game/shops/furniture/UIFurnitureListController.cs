@@ -24,12 +24,14 @@ public abstract class UIFurnitureListController : UIGoodsListController<(int Id,
         (piece, isOn) => favorite_func(piece.Id, piece.Color, isOn), piece => decide_func(piece.Id, piece.Color));
 
     /// <param name="is_scroll_initialize">Begin with the first piece; else the list comes back as it was left.</param>
-    public virtual void SetFurnitureList(FurnitureChoice choice, bool is_scroll_initialize)
+    public void SetFurnitureList(FurnitureChoice choice, bool is_scroll_initialize)
     {
         SetLabels(NameOfSort(choice.Sort), choice.IsDown, choice.IsAllKinds, choice.IsAllSeries);
         SetupList(choice);
-        Fill(is_scroll_initialize, Nothing);
+        FillList(is_scroll_initialize);
     }
+
+    protected virtual void FillList(bool isFromStart) => Fill(isFromStart, Nothing);
 
     protected void SetLayout(CCommonUiText.COMMON_UI_TEXT confirm) => SetLayout("Sort_Filter_Series", confirm, tabs, static tab =>
     {

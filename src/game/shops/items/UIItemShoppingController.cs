@@ -52,6 +52,8 @@ public sealed class UIItemShoppingController : UIGoodsListController<int>
             mShopType == ITEM_SHOP_TYPE.ITEM_BUY ? UI_TEXT_ITEM_LIST_NOTHING_02 : UI_TEXT_ITEM_LIST_NOTHING_01);
     }
 
+    protected override string NameOf(int item, int index) => "icon" + item;
+
     protected override void Show(int item, UIItemListCommonContentController cell)
     {
         switch (mShopType)

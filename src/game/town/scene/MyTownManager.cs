@@ -18,7 +18,6 @@ public sealed partial class MyTownManager : Component
     private const string FrontCamera = PATH_PREFAB_MYHOME + "MyHomeFrontCamera";
     private const string SymbolButton = PATH_PREFAB_UI_MYTOWN + "UI_Button_Set_Symbol";
     private const string SpiritTalkButton = PATH_PREFAB_UI_SPIRIT + "UI_Button_SpiritTalk";
-    private const string MenuBar = PATH_PREFAB_UI_COMMON + "UI_MenuBar";
 
     private readonly StateManager<MYTOWN_STATE> mStateManager = new();
     private readonly TownGenerate mTownGenerate = new();
@@ -149,7 +148,7 @@ public sealed partial class MyTownManager : Component
         SetCameraPos(mTownData.mTOWN_AREA);
         SoundManager.PlayBGM(TownMusic, 0);
         CheckOpenUI(mTownData.mTOWN_AREA);
-        mUIMenuBarController = UIManager.Place<UIMenuBarController>(MenuBar, "UI_MenuBar");
+        mUIMenuBarController = UIManager.Place<UIMenuBarController>(UIMenuBarController.Template, "UI_MenuBar");
         mUIMenuBarController.Initialize(
             SetWaittingUI, Resumption, ChangeTownInUI,
             () => mCameraController.SetCameraMoveMode(false), () => mCameraController.SetCameraMoveMode(true), false);
@@ -236,7 +235,7 @@ public sealed partial class MyTownManager : Component
 
     private void SetupCameras()
     {
-        mMainCamera = MakeCamera(MainCamera, "Main Camera");
+        mMainCamera = CameraAspectRatioController.Make(MainCamera, "Main Camera", Object);
         mEventCameracontroller = mMainCamera.Add<EventCameraController>();
         mEventCameracontroller.Initialize();
         mEventCameracontroller.InitializePosition();
@@ -249,15 +248,8 @@ public sealed partial class MyTownManager : Component
         SceneObject.Create("EventFadeController", Object).Add<EventFadeController>().Initialize();
 
         EffectManager.SetCamera(mMainCamera);
-        MakeCamera(FrontCamera, "Front Camera").Add<TrackingCamera>().Initialize(mMainCamera);
+        CameraAspectRatioController.Make(FrontCamera, "Front Camera", Object).Add<TrackingCamera>().Initialize(mMainCamera);
         mLayoutObjectPlacement.SetCameraController(mCameraController);
-    }
-
-    private SceneObject MakeCamera(string template, string name)
-    {
-        var camera = UIManager.Make(template, name, Object);
-        camera.GetOrAdd<CameraAspectRatioController>();
-        return camera;
     }
 
     private void SetupShops(long now)
@@ -291,16 +283,11 @@ public sealed partial class MyTownManager : Component
 
     private void SetupButtons()
     {
-        var status = UIManager.GetStatusBar();
-        status.IsActive = true;
-        mUIStatusBarController = status.Get<UIStatusBarController>()!;
-        mUIStatusBarController.SetFuncOpen(() =>
+        mUIStatusBarController = UIStatusBarController.Show(() =>
         {
             SetWaittingUI();
             mObjectWork?.Destroy();
-        });
-        mUIStatusBarController.SetFuncClose(Resumption);
-        mUIStatusBarController.SetStatus(mPlayerDataManager.GetPlayerData());
+        }, Resumption);
 
         mUIButtonSetSymbolController = UIManager.Place<UIButtonSetSymbolController>(SymbolButton, "UI_Button_Set_Symbol");
         mUIButtonSetSymbolController.SetFuncButton(() => IfFree(() =>

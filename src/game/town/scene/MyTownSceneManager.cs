@@ -3,7 +3,7 @@ using static Quorel.DefineUI;
 namespace Quorel;
 
 /// <summary>Loads the town, asks the server what waits for the player there, steps it and cleans up behind it.</summary>
-public sealed class MyTownSceneManager(MyTownScene root) : SceneBase
+public sealed class MyTownSceneManager(MyTownScene root) : PlaceSceneManager
 {
     private MyTownManager mMyTownManager = null!;
     private bool mIsSendNetworkRequest;
@@ -43,27 +43,5 @@ public sealed class MyTownSceneManager(MyTownScene root) : SceneBase
         mMyTownManager.Initialize();
     }
 
-    public override void Update()
-    {
-        if (UIManager.IsConnecting()) return;
-        if (UIManager.TryButtonDown())
-        {
-            UIManager.SetButtonDown(false);
-            return;
-        }
-        // A finger on a window must not touch the town behind it.
-        if (UIManager.TryPreventRaycastUiDown())
-        {
-            UIManager.SetPreventRaycastUiDown(false);
-            InputManager.SetEnable(false);
-        }
-        mMyTownManager.Execute();
-        if (!InputManager.IsEnable()) InputManager.SetEnable(true);
-    }
-
-    public override void Exit()
-    {
-        UIManager.AtlasManager.Release();
-        CleanUp();
-    }
+    protected override void Execute() => mMyTownManager.Execute();
 }

@@ -92,14 +92,24 @@ public sealed partial class TownCharacterManager
             Log.ErrorOnce($"Character {character_id} belongs to {info.mAnchorName}, which the town's ground doesn't have.");
             return false;
         }
-        var loader = ResourceLoader.ResourceLoaderCharacter;
-        if (group.FreePoint is not { } point || loader.GetCharacterModel(character_id) is null) return false;
+        if (group.FreePoint is not { } point || Create(character_id, info, mTransformGround) is not { } character) return false;
+        character.mManager = this;
+        character.Object.Name = "CharacterAvatar" + group.Taken;
+        character.Object.LocalAngles = new(0, info.mInitRotate, 0);
+        character.SetTransform(group, point);
+        character.SetMoveType((CHARACTER_MOVE_TYPE)info.mMoveType);
+        group.Taken++;
+        return true;
+    }
 
+    /// <summary>Makes the figure of a character, which can be touched and led by events; none without a model.</summary>
+    private TownCharacterController? Create(int character_id, in SetCharacterInfo info, SceneObject? parent)
+    {
+        var loader = ResourceLoader.ResourceLoaderCharacter;
+        if (loader.GetCharacterModel(character_id) is null) return null;
         var item = loader.InstantiateCharacterModel(character_id)!;
-        item.SetParent(mTransformGround);
-        item.Name = "CharacterAvatar" + group.Taken;
+        item.SetParent(parent);
         item.Tag = TownObjectData.TOWN_OBJECT_TAG;
-        item.LocalAngles = new(0, info.mInitRotate, 0);
         item.GetOrAdd<TownObjectData>().mObjectSpecies = TownObjectData.OBJECT_SPECIES.NPC;
         AddShadow(item, character_id);
 
@@ -109,7 +119,6 @@ public sealed partial class TownCharacterManager
 
         var character = item.GetOrAdd<TownCharacterController>();
         character.Initialize(character_id);
-        character.mManager = this;
         character.mMoveAdjancentProbability = info.mMoveAdjancentProbability;
         character.mLookShopProbability = info.mLookShopProbability;
         character.mTalkProbability = info.mTalkProbability;
@@ -118,14 +127,10 @@ public sealed partial class TownCharacterManager
         character.mIsAchieve = info.mIsAchieve;
         character.mIsRequest = info.mIsRequest;
         character.mIsLovelityLevelUp = CheckIsLovelityLevelUp(character_id);
-        character.SetTransform(group, point);
-        character.SetMoveType((CHARACTER_MOVE_TYPE)info.mMoveType);
         character.SetMoveSpeed(info.mMoveSpeed);
-
-        group.Taken++;
         mDictionaryCharacter.Add(character_id, character);
         mCharacters.Add(character);
-        return true;
+        return character;
     }
 
     private static void AddShadow(SceneObject item, int character_id)

@@ -42,6 +42,7 @@ public sealed partial class TownCharacterManager
         mListHomeRecheck.Clear();
         mCharacterSetAnchor.Clear();
         mCharacterHouseSet.Clear();
+        mDictionaryCharacterInFloor.Clear();
         InitializeEventParam();
         NextRelocationQuestEnable();
     }

@@ -23,6 +23,15 @@ public static partial class UIManager
     public static void MoveTouchEffect(SceneObject touch_effect, Vector2 position) =>
         touch_effect.LocalPosition = GetUiFrontCamera().Get<Camera>()!.ScreenToWorld(new(position, 0)) + new Vector3(0, 0, 10);
 
+    /// <summary>Shows or hides the sparks of touches, which belong in no photo.</summary>
+    public static void ShowTouchEffects(bool value)
+    {
+        foreach (var effect in EffectManager.mEffectManagerObject?.Children ?? [])
+        {
+            if (effect.Name is TouchStart or TouchFollow) effect.IsActive = value;
+        }
+    }
+
     /// <summary>Lets the particles of an effect be seen just in front of a canvas.</summary>
     /// <param name="layer_num">Place in the list of canvases: 0 is the front one, 3 the main one.</param>
     public static void SetEffectSortingLayer(SceneObject effect_object, int layer_num)

@@ -25,6 +25,16 @@ public static partial class UIManager
     public static string GetFurnitureColorName(int layout_obj_id, int color_num) =>
         (IsColourNumber(color_num) ? Names.FurnitureColour(ColourOf(layout_obj_id, color_num)) : null) ?? "";
 
+    /// <summary>The number of a colour among those in which a piece of furniture comes; that of the usual one if it isn't there.</summary>
+    public static int GetFurnitureColorNumber(int layout_obj_id, int color_category)
+    {
+        if (color_category < 0) return 0;
+        var resource = CLayoutObjectResourceData.GetData(CLayoutObjectData.GetData(layout_obj_id).mResourceId);
+        return color_category == resource.mObjectColorChange3 ? 3
+            : color_category == resource.mObjectColorChange2 ? 2
+            : color_category == resource.mObjectColorChange1 ? 1 : 0;
+    }
+
     private static bool IsColourNumber(int color_num)
     {
         bool isRight = color_num is >= 0 and <= 3;

@@ -84,14 +84,13 @@ public sealed partial class UIMenuBarController
         }, LoadCatalogPictures);
 
     private static readonly Feature friend = new(MENU_BAR_STATE.FRIEND,
-        [FRIEND_MENU, FRIEND_CARD, FRIEND_ICON_LIST, FRIEND_SKIN_LIST],
+        [FRIEND_MENU, FRIEND_CARD, FRIEND_ICON_LIST, FRIEND_SKIN_LIST, SORT_FILTER, SPIRIT_STATUS],
         [UI_ATLAS.ICON_CHARACTER, UI_ATLAS.ICON_SPIRIT, UI_ATLAS.FRIEND_CARD_SKIN], static bar =>
         {
             var manager = new FriendManager();
-            manager.Initialize();
             manager.SetClosedFunc(bar.Leave);
             manager.OpenMenuByMenuBar();
-            return manager.Update;
+            return null;
         });
 
     private static readonly Feature help = new(MENU_BAR_STATE.HELP,

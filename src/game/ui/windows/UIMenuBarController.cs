@@ -7,10 +7,12 @@ namespace Quorel;
 /// The bar of icons that slides out behind the menu button and leads to every feature outside the world. It loads what a
 /// feature needs, hands over to it and steps it until it has closed.
 /// </summary>
-[Template(DefineResource.PATH_PREFAB_UI_COMMON + "UI_MenuBar")]
+[Template(Template)]
 [Child("Button_Menu/Text_Name", Text = UI_TEXT_MENU)]
 public sealed partial class UIMenuBarController : UIWindowController
 {
+    public const string Template = DefineResource.PATH_PREFAB_UI_COMMON + "UI_MenuBar";
+
     /// <summary>Place of the spirits among the icons.</summary>
     private const int SpiritIcon = 4;
 

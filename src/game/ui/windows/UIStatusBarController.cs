@@ -53,7 +53,6 @@ public sealed class UIStatusBarController : UIWindowController
     {
         base.Initialize();
         mGaugeControllerExp.Initialize(mGauge);
-        mPlayerPhotoWindowManager.Initialize();
         mPlayerConfigurationManager.Initialize();
         mButtonControllerPhoto.SetListenerOnClick(OpenPhoto);
         mButtonControllerConfiguration.SetListenerOnClick(OpenConfiguration);
@@ -115,6 +114,20 @@ public sealed class UIStatusBarController : UIWindowController
 
     public void SetButtonConfigurationInteractable(bool b) => mButtonControllerConfiguration.SetInteractable(b);
 
+    /// <summary>Shows the bar over a scene, with the player's present level and gold.</summary>
+    /// <param name="open">Runs before a window opens from the bar.</param>
+    /// <param name="close">Runs when that window has closed.</param>
+    public static UIStatusBarController Show(Action open, Action close)
+    {
+        var bar = UIManager.GetStatusBar();
+        bar.IsActive = true;
+        var controller = bar.Get<UIStatusBarController>()!;
+        controller.SetFuncOpen(open);
+        controller.SetFuncClose(close);
+        controller.SetStatus(PlayerManager.GetPlayerDataManager()!.GetPlayerData());
+        return controller;
+    }
+
     /// <summary>Runs before a window opens from the bar.</summary>
     public void SetFuncOpen(Action? action) => mFuncOpen = action;
 
@@ -133,11 +146,7 @@ public sealed class UIStatusBarController : UIWindowController
 
     public void UpdateMoney() => mTextMoney.Value = mParam.mGold.ToStringMoney();
 
-    protected override void OnStep()
-    {
-        mStateManager?.Update();
-        mPlayerPhotoWindowManager.Update();
-    }
+    protected override void OnStep() => mStateManager?.Update();
 
     private void ProcessExpMove()
     {
@@ -208,8 +217,8 @@ public sealed class UIStatusBarController : UIWindowController
     private void OpenPhoto()
     {
         mFuncOpen?.Invoke();
-        mPlayerPhotoWindowManager.Open(true, SceneStateManager.GetSceneLevel() == DefineScene.SCENE.SANCTUARY);
         mPlayerPhotoWindowManager.SetFuncClosed(mFuncClose);
+        mPlayerPhotoWindowManager.Open(true, SceneStateManager.GetSceneLevel() == DefineScene.SCENE.SANCTUARY);
     }
 
     private void OpenConfiguration()

@@ -15,7 +15,6 @@ public sealed partial class WorldManager : Component
     private const string MainCamera = PATH_PREFAB_WORLD + "WorldMapCamera";
     private const string FrontCamera = PATH_PREFAB_MYHOME + "MyHomeFrontCamera";
     private const string Screen = PATH_PREFAB_UI_WORLD + "UI_Screen_03";
-    private const string MenuBar = PATH_PREFAB_UI_COMMON + "UI_MenuBar";
     private const string RightSide = PATH_PREFAB_UI_COMMON + "UI_Window_RightSide";
 
     /// <summary>A land is looked at from a little before its middle.</summary>
@@ -230,30 +229,18 @@ public sealed partial class WorldManager : Component
 
     private void SetupCameras()
     {
-        var main = MakeCamera(MainCamera, "Main Camera");
+        var main = CameraAspectRatioController.Make(MainCamera, "Main Camera", Object);
         mCameraController = main.Add<WorldCameraController>();
         mCameraController.Initialize();
         EffectManager.SetCamera(main);
-        MakeCamera(FrontCamera, "Front Camera").Add<TrackingCamera>().Initialize(main);
-    }
-
-    private SceneObject MakeCamera(string template, string name)
-    {
-        var camera = UIManager.Make(template, name, Object);
-        camera.GetOrAdd<CameraAspectRatioController>();
-        return camera;
+        CameraAspectRatioController.Make(FrontCamera, "Front Camera", Object).Add<TrackingCamera>().Initialize(main);
     }
 
     private void SetupBars()
     {
-        var status = UIManager.GetStatusBar();
-        status.IsActive = true;
-        mUIStatusBarController = status.Get<UIStatusBarController>()!;
-        mUIStatusBarController.SetFuncOpen(SetWaittingUI);
-        mUIStatusBarController.SetFuncClose(Resumption);
-        mUIStatusBarController.SetStatus(mPlayerDataManager.GetPlayerData());
+        mUIStatusBarController = UIStatusBarController.Show(SetWaittingUI, Resumption);
 
-        mUIMenuBarController = UIManager.Place<UIMenuBarController>(MenuBar, "UI_MenuBar");
+        mUIMenuBarController = UIManager.Place<UIMenuBarController>(UIMenuBarController.Template, "UI_MenuBar");
         mUIMenuBarController.Initialize(
             SetWaittingUI, Resumption, ChangeTownInUI,
             () => mCameraController.SetCameraMoveMode(false), () => mCameraController.SetCameraMoveMode(true), true);

@@ -3,7 +3,7 @@ using static Quorel.DefineUI;
 namespace Quorel;
 
 /// <summary>Loads the map of the world, asks the server for the time that has passed, steps the map and cleans up behind it.</summary>
-public sealed class WorldSceneManager(WorldScene root) : SceneBase
+public sealed class WorldSceneManager(WorldScene root) : PlaceSceneManager
 {
     private static readonly UI_ATLAS[] atlases =
     [
@@ -44,29 +44,7 @@ public sealed class WorldSceneManager(WorldScene root) : SceneBase
         mWorldManager.Initialize();
     }
 
-    public override void Update()
-    {
-        if (UIManager.IsConnecting()) return;
-        if (UIManager.TryButtonDown())
-        {
-            UIManager.SetButtonDown(false);
-            return;
-        }
-        // A finger on a window must not touch the map behind it.
-        if (UIManager.TryPreventRaycastUiDown())
-        {
-            UIManager.SetPreventRaycastUiDown(false);
-            InputManager.SetEnable(false);
-        }
-        mWorldManager.Execute();
-        if (!InputManager.IsEnable()) InputManager.SetEnable(true);
-    }
-
-    public override void Exit()
-    {
-        UIManager.AtlasManager.Release();
-        CleanUp();
-    }
+    protected override void Execute() => mWorldManager.Execute();
 
     /// <summary>Gives villagers back the vitality that has come back to them since somebody last looked.</summary>
     public void IncreaseFieldVillagerVitality()

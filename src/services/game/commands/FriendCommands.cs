@@ -165,8 +165,8 @@ internal static class FriendCommands
             UserListSortType.LEVEL_DESC => all.OrderByDescending(u => u.level),
             UserListSortType.LOVEPOINT_ASC => all.OrderBy(u => u.received_love_point_this_month),
             UserListSortType.LOVEPOINT_DESC => all.OrderByDescending(u => u.received_love_point_this_month),
-            UserListSortType.LASTACCESS_ASC => all.OrderBy(u => u.last_access_utime),
-            UserListSortType.LASTACCESS_DESC => all.OrderByDescending(u => u.last_access_utime),
+            UserListSortType.LASTACCESS_ASC => all.OrderByDescending(u => u.last_access_utime),
+            UserListSortType.LASTACCESS_DESC => all.OrderBy(u => u.last_access_utime),
             _ => all,
         };
         var page = sorted.Skip((int)Math.Min(offset, int.MaxValue)).Take((int)Math.Min(limit, int.MaxValue));

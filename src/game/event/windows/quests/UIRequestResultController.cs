@@ -36,7 +36,7 @@ public sealed class UIRequestResultController : UIResultController
         }
         if (request.mNeedLayoutOBJId >= 0)
         {
-            int colour = ColourNumber(request.mNeedLayoutOBJId, request.mLayoutOBJColorCategory);
+            int colour = UIManager.GetFurnitureColorNumber(request.mNeedLayoutOBJId, request.mLayoutOBJColorCategory);
             Player.RemoveLayoutObject(request.mNeedLayoutOBJId, colour, request.mNeedNum);
         }
         AddRequestReward(request);
@@ -52,20 +52,10 @@ public sealed class UIRequestResultController : UIResultController
         }
         if (request.mRewardLayoutObjId >= 0)
         {
-            int colour = ColourNumber(request.mRewardLayoutObjId, request.mRewardLayoutObjColor);
+            int colour = UIManager.GetFurnitureColorNumber(request.mRewardLayoutObjId, request.mRewardLayoutObjColor);
             Player.AddLayoutObject(request.mRewardLayoutObjId, colour, request.mRewardNum);
         }
         StartRoutine(Reveal(request));
-    }
-
-    /// <summary>0 for the usual colour of a piece of furniture, 1 to 3 for its others.</summary>
-    private static int ColourNumber(int furniture, int colour)
-    {
-        var resource = CLayoutObjectResourceData.GetData(CLayoutObjectData.GetData(furniture).mResourceId);
-        return colour < 0 ? 0
-            : colour == resource.mObjectColorChange3 ? 3
-            : colour == resource.mObjectColorChange2 ? 2
-            : colour == resource.mObjectColorChange1 ? 1 : 0;
     }
 
     private IEnumerator Reveal(CRequestData.SRequestData request)
@@ -129,7 +119,8 @@ public sealed class UIRequestResultController : UIResultController
         Player.IncreaseExp(request.mExp);
         Player.IncreaseGold(request.mMoney);
         mRewardItem01.Show(request.mRewardItemId, request.mRewardLayoutObjId, request.mRewardNum,
-            colour: request.mRewardLayoutObjId < 0 ? 0 : ColourNumber(request.mRewardLayoutObjId, request.mRewardLayoutObjColor));
+            colour: request.mRewardLayoutObjId < 0
+                ? 0 : UIManager.GetFurnitureColorNumber(request.mRewardLayoutObjId, request.mRewardLayoutObjColor));
         Player.SetRequestStatus(request.mREQUEST_ID, CQuestEnum.QUEST_STATUS.QUEST_COMPLETE);
         return hasLove;
     }

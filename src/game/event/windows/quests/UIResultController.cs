@@ -50,7 +50,6 @@ public abstract class UIResultController : UIWindowController
     protected static IEnumerator Count(UILoveGaugeController love)
     {
         love.SetStateLoveMove();
-        love.ResetGainedExp();
         int sound = -1;
         yield return null;
         while (!love.IsWait())
@@ -60,7 +59,6 @@ public abstract class UIResultController : UIWindowController
             yield return null;
         }
         Silence(ref sound);
-        love.ResetGainedExp();
     }
 
     protected static void Silence(ref int sound)

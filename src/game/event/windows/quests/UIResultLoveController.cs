@@ -14,8 +14,6 @@ public sealed class UIResultLoveController : UIWindowController
     public override void Initialize()
     {
         base.Initialize();
-        mUILoveGaugeController.Initialize();
-        mUILoveGaugeController.SetTextLoveLevel(mTextLove);
         mUILoveGaugeController.SetImageLoveExpGauge(mGaugeLove);
         mUILoveGaugeController.SetTextLoveExpGauge(mTextExperiencePoint);
         mUILoveGaugeController.SetTextRelation(mTextRelation);

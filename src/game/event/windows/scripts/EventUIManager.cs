@@ -163,7 +163,11 @@ public sealed partial class EventUIManager : Component
         dialog.SetTextButtonLeftOK(UIManager.GetCommonUIText(ID_UI_TEXT_0000001));
         dialog.SetTextButtonRightCancel(UIManager.GetCommonUIText(ID_UI_TEXT_0000002));
         if (request_category == 0) dialog.SetItem(need_id);
-        else if (request_category == 1) dialog.SetLayoutObject(need_id, ColourWanted(requestID, need_id));
+        if (request_category == 1)
+        {
+            int colour = CRequestData.GetData(requestID).mLayoutOBJColorCategory;
+            dialog.SetLayoutObject(need_id, UIManager.GetFurnitureColorNumber(need_id, colour));
+        }
         dialog.SetTextItemNumConsumePre(pre_count);
         dialog.SetTextItemNumConsumePost(post_count);
         dialog.SetFuncButtonLeftOK(() => answer.SetSelectedAnswer(1));
@@ -213,17 +217,6 @@ public sealed partial class EventUIManager : Component
     private static UI_MESSAGE_TYPE SideOf(int icon_pos_id) => icon_pos_id == (int)CQuestEnum.FACE_DISPLAY_TYPE.RIGHT
         ? UI_MESSAGE_TYPE.MESSAGE_CHARACTER_RIGHT
         : UI_MESSAGE_TYPE.MESSAGE_CHARACTER_LEFT;
-
-    /// <summary>The number of the colour in which a villager would like a piece of furniture.</summary>
-    private static int ColourWanted(int request, int furniture)
-    {
-        int colour = CRequestData.GetData(request).mLayoutOBJColorCategory;
-        if (colour < 0) return 0;
-        var resource = CLayoutObjectResourceData.GetData(CLayoutObjectData.GetData(furniture).mResourceId);
-        return colour == resource.mObjectColorChange3 ? 3
-            : colour == resource.mObjectColorChange2 ? 2
-            : colour == resource.mObjectColorChange1 ? 1 : 0;
-    }
 
     /// <summary>Opens the talk's window. Blank lines part the pages, and an empty page ends them.</summary>
     private UIMessageSystemTalkController OpenTalk(string message)

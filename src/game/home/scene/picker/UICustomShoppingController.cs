@@ -10,18 +10,7 @@ public sealed class UICustomShoppingController : UIFurnitureListController
     /// <summary>Gives the window, which others use, too, its buttons and tabs.</summary>
     public void SetAnimation() => SetLayout(ID_UI_TEXT_0000020);
 
-    /// <summary>Begins with the first piece, but stays where the list has been.</summary>
-    /// <inheritdoc/>
-    public override void SetFurnitureList(FurnitureChoice choice, bool is_scroll_initialize)
-    {
-        base.SetFurnitureList(choice, true);
-        if (Goods.Count > 0)
-        {
-            OnSelected(Goods[0]);
-            SoundManager.PlaySE(CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_CURSOR_01);
-        }
-        RestoreScrollValue();
-    }
+    protected override void FillList(bool isFromStart) => FillAndSelect(Nothing);
 
     protected override bool IsOffered(in CLayoutObjectData.SLayoutObjectData piece) =>
         Player.GetLayoutObjectNumTotal(piece.mLAYOUT_OBJ_ID) > 0

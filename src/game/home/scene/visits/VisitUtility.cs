@@ -69,7 +69,7 @@ public static class VisitUtility
         {
             return RecordJson.Read<VisitDataSerializable>(Zipper.UnzipString(text)).DeSerialize();
         }
-        catch (Exception fault) when (fault is JsonException or FormatException or IOException or ArgumentException)
+        catch (Exception fault) when (fault is JsonException or FormatException or InvalidDataException or IOException or ArgumentException)
         {
             SystemLog.OutputLogError("家具配置情報取得エラー：" + fault.Message);
             return null;

@@ -1,0 +1,23 @@
+using static Quorel.CUiEtcAtlasData.ICON_ETC;
+
+namespace Quorel;
+
+/// <summary>The medals for the places in the month's ranking by love points.</summary>
+internal static class FriendMedals
+{
+    private static readonly CUiEtcAtlasData.ICON_ETC[] medals =
+    [
+        ICON_MEDAL_LOVERANKING_MEDAL_GOLD, ICON_MEDAL_LOVERANKING_MEDAL_SILVER, ICON_MEDAL_LOVERANKING_MEDAL_COPPER,
+        ICON_MEDAL_LOVERANKING_MEDAL_BRONZE,
+    ];
+
+    /// <param name="rank">0 for somebody who has no place.</param>
+    /// <param name="kinds">How many kinds of medals there are; the last goes to all places behind, if it is the fourth.</param>
+    public static void ShowMedal(this Image image, int rank, int kinds = 3)
+    {
+        int medal = kinds == medals.Length ? Math.Min(rank, kinds) : rank;
+        image.Object.IsActive = medal >= 1 && medal <= kinds;
+        if (!image.Object.IsActive) return;
+        image.Show(UIManager.AtlasManager.GetSpriteFromEtcAtlas(medals[medal - 1]), UIManager.AtlasManager.GetEtcIconMaterial());
+    }
+}

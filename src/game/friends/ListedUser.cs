@@ -1,0 +1,34 @@
+namespace Quorel;
+
+/// <summary>Somebody in a list of users, with the profile as the server told it.</summary>
+public sealed record ListedUser(FriendUIUtility.FriendInfo Info, UserInformation Profile)
+{
+    private const int MostFollows = 50;
+
+    private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
+
+    public bool IsPlayer => Profile.pseudo_user_id == Player.GetLastUserInformationPlayer()?.pseudo_user_id;
+
+    /// <summary>Whether the player can follow this user: nobody follows themselves, or more than 50 others.</summary>
+    public bool CanFollow => !IsPlayer && !Info.mIsFollow && Player.GetFollowNum() < MostFollows;
+
+    public bool CanSendTicket => !IsPlayer && FriendUIUtility.CanSendTicket(Player, Info.mID);
+
+    public void Follow(Action done) => Player.NetworkRequestFollowUser(
+        () => Tell(CCommonUiText.COMMON_UI_TEXT.ID_UI_TEXT_FRIEND_MENU_DIALOG_FOLLOW, done), Info.mID);
+
+    public void Unfollow(Action done) => Player.NetworkRequestUnfollowUser(
+        () => Tell(CCommonUiText.COMMON_UI_TEXT.ID_UI_TEXT_FRIEND_MENU_DIALOG_UNFOLLOW, done), Info.mID);
+
+    /// <summary>Makes the user stop following the player.</summary>
+    public void RemoveFollower(Action done) => Player.NetworkRequestUnFollowFollower(
+        () => Tell(CCommonUiText.COMMON_UI_TEXT.ID_UI_TEXT_FRIEND_MENU_DIALOG_UNFOLLOW_FOLLOWER, done), Info.mID);
+
+    /// <summary>Sends a ticket.</summary>
+    /// <param name="done">Runs when the player has read how it went and today's tickets are known anew.</param>
+    public void SendTicket(Action done) =>
+        FriendUIUtility.SendFriendTicket(Info.mID, () => Player.NetworkRequestGetFriendTicketInfo(done));
+
+    private void Tell(CCommonUiText.COMMON_UI_TEXT text, Action done) =>
+        FriendUIUtility.Tell(Info.mName + UIManager.GetCommonUIText(text), done);
+}

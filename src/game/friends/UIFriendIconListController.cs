@@ -1,0 +1,136 @@
+using static Quorel.CCharacterLocatePlacementTypeEnum;
+using static Quorel.CCommonUiText.COMMON_UI_TEXT;
+using static Quorel.CTownData;
+using static Quorel.CVillagerListFilterCategoryData;
+using static Quorel.CVillagerListSortCategoryData;
+
+namespace Quorel;
+
+/// <summary>The villagers, of whom the player can choose one they know for their card.</summary>
+[Child("Number/Text_Title", Text = ID_UI_TEXT_FRIEND_MENU_ICON_NUM)]
+public sealed class UIFriendIconListController : UIFriendPickerController
+{
+    [Child("Number/Text_Num")] private readonly Text mTextIconNum = null!;
+    [Child("Button_Filter")] private readonly UIButtonController mButtonControllerFilter = null!;
+    [Child("Button_Filter/Text_Button")] private readonly Text mTextButtonFilter = null!;
+    [Child("Button_Sort")] private readonly UIButtonController mButtonControllerSort = null!;
+    [Child("Button_Sort/Text_Button")] private readonly Text mTextButtonSort = null!;
+    private List<int> mListSelectedCategoryId = [.. Enumerable.Range(0, (int)VILLAGERLIST_FILTER_CATEGORY.MAX)];
+    private int mSelectedSortId;
+    private bool mIsDownSort;
+
+    protected override int ChosenId => Player.GetMyCardParamter().mIconCharacterId;
+
+    private static IEnumerable<int> Villagers =>
+        from id in CCharacterData.mCharacterDataStructDic.Keys
+        let row = CCharacterData.GetData(id)
+        where row is { mCharacterExplainTextId: >= 0, mCharacterPlofileId: >= 0 } && Chapter.IsOpen(row.mChapterId, row.mChapterIdEn)
+        select id;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        mButtonControllerFilter.SetListenerOnClick(SetCategory);
+        mButtonControllerSort.SetListenerOnClick(SetSort);
+        mTextIconNum.Value =
+            $"{Player.GetListDiscoveredVillager().Count}{UIManager.GetCommonUIText(ID_UI_TEXT_0001001)}{Villagers.Count()}";
+        SetIconList();
+    }
+
+    protected override void Show(UIFriendPickItemController item, int id)
+    {
+        bool isKnown = Player.GetListDiscoveredVillager().Contains(id);
+        string name = NameOf(id);
+        item.Show(UIManager.AtlasManager.GetCharacterIcon(id), UIManager.AtlasManager.GetCharacterIconMaterial(),
+            isKnown ? name : UIManager.ConvertTextQuestionMark(name) ?? "");
+        item.SetKnown(isKnown);
+    }
+
+    protected override void Choose(int id) => Player.SetMyCardParameter(Player.GetMyCardParamter() with { mIconCharacterId = id });
+
+    private static string NameOf(int id) => UIManager.ConvertTagText(Names.Character(id)) ?? "";
+
+    private static string SortName(int sort) =>
+        CVillagerListSortText.GetData(CVillagerListSortCategoryData.GetData(sort).mTextId).mSortName ?? "";
+
+    /// <summary>Whether a villager belongs to a kind, by where they first stand in the town.</summary>
+    private static bool IsOf(int id, int category)
+    {
+        var places = CCharacterLocate.GetData(CCharacterData.GetData(id).mLocateId)?.m_data.Values;
+        if (places is null || !places.Any()) return category == (int)VILLAGERLIST_FILTER_CATEGORY.VILLAGERLIST_FILTER_CATEGORY_VILLAGER;
+        var place = places.First();
+        var area = (TOWN_AREA)place.mBuilding_TownArea;
+        return (VILLAGERLIST_FILTER_CATEGORY)category switch
+        {
+            VILLAGERLIST_FILTER_CATEGORY.VILLAGERLIST_FILTER_CATEGORY_VILLAGER =>
+                place.mPlacementType != (int)LOCATE_PLACEMENT_TYPE.WANDER
+                && area is not (TOWN_AREA.CARPENTER or TOWN_AREA.FURNITURE or TOWN_AREA.PARK),
+            VILLAGERLIST_FILTER_CATEGORY.VILLAGERLIST_FILTER_CATEGORY_NO_TRAVELLER =>
+                place.mPlacementType == (int)LOCATE_PLACEMENT_TYPE.WANDER,
+            VILLAGERLIST_FILTER_CATEGORY.VILLAGERLIST_FILTER_CATEGORY_CLERK =>
+                place.mPlacementType == (int)LOCATE_PLACEMENT_TYPE.FIX
+                && area is TOWN_AREA.CARPENTER or TOWN_AREA.FURNITURE or TOWN_AREA.PARK or TOWN_AREA.ITEM or TOWN_AREA.LOTTERY,
+            _ => true,
+        };
+    }
+
+    private void SetIconList()
+    {
+        bool isAll = mListSelectedCategoryId.Count >= (int)VILLAGERLIST_FILTER_CATEGORY.MAX;
+        mTextButtonFilter.Value = UIManager.GetCommonUIText(isAll ? UI_TEXT_ITEM_LIST_FILTER_ALL : UI_TEXT_ITEM_LIST_FILTER);
+        mTextButtonSort.Value = SortName(mSelectedSortId);
+        List<int> ids = [.. Villagers.Where(id => isAll || mListSelectedCategoryId.Count == 0 || mListSelectedCategoryId.Exists(c => IsOf(id, c)))];
+        ids.Sort(Compare);
+        SetData(ids);
+    }
+
+    private int Compare(int a, int b)
+    {
+        int order = (VILLAGERLIST_SORT_CATEGORY)mSelectedSortId switch
+        {
+            VILLAGERLIST_SORT_CATEGORY.APPEAR => CompareMeetings(a, b),
+            VILLAGERLIST_SORT_CATEGORY.NAME => string.Compare(NameOf(a), NameOf(b), StringComparison.CurrentCulture),
+            _ => a.CompareTo(b),
+        };
+        return mIsDownSort ? -order : order;
+    }
+
+    /// <summary>Those whom the player hasn't met come last in both directions.</summary>
+    private int CompareMeetings(int a, int b)
+    {
+        var met = Player.GetListDiscoveredVillager();
+        int stranger = mIsDownSort ? -1 : int.MaxValue;
+        int first = met.IndexOf(a), second = met.IndexOf(b);
+        return (first < 0 ? stranger : first).CompareTo(second < 0 ? stranger : second);
+    }
+
+    private void SetCategory()
+    {
+        if (UIManager.Open<UISortFilterManager>()?.GetSortFilterController() is not { } popup) return;
+        popup.SetFilter(chosen =>
+        {
+            UIManager.Close(DefineUI.UI_CALL_DEFINITION.SORT_FILTER);
+            mListSelectedCategoryId = chosen;
+            SetIconList();
+        }, (int)VILLAGERLIST_FILTER_CATEGORY.MAX, mListSelectedCategoryId);
+        for (int i = 0; i < (int)VILLAGERLIST_FILTER_CATEGORY.MAX; i++)
+        {
+            var category = CVillagerListFilterCategoryData.GetData(i);
+            popup.SetItemFilterItemParam(i, CVillagerListFilterText.GetData(category.mVillagerListCategoryId).mFilterName ?? "",
+                UIManager.AtlasManager.GetSpriteFromEtcAtlasByName(category.mAtlasName));
+        }
+    }
+
+    private void SetSort()
+    {
+        if (UIManager.Open<UISortFilterManager>()?.GetSortFilterController() is not { } popup) return;
+        int[] sorts = [.. Enumerable.Range(0, (int)VILLAGERLIST_SORT_CATEGORY.MAX)];
+        popup.SetSort((index, isDown) =>
+        {
+            UIManager.Close(DefineUI.UI_CALL_DEFINITION.SORT_FILTER);
+            (mSelectedSortId, mIsDownSort) = (index, isDown);
+            SetIconList();
+        }, sorts, mSelectedSortId, mIsDownSort);
+        foreach (int sort in sorts) popup.SetSortItemParam(sort, SortName(sort));
+    }
+}

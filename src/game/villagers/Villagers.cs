@@ -1,0 +1,81 @@
+using static Quorel.CCharacterLocatePlacementTypeEnum;
+using static Quorel.CTownData.TOWN_AREA;
+using static Quorel.CVillagerListFilterCategoryData.VILLAGERLIST_FILTER_CATEGORY;
+
+namespace Quorel;
+
+/// <summary>What the villager menu asks about those who live in the town, pass through it or work there.</summary>
+public static class Villagers
+{
+    private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
+
+    /// <summary>Everybody who has a page, met or not.</summary>
+    public static IEnumerable<int> All()
+    {
+        foreach (var row in CCharacterData.mCharacterDataStructDic.Values)
+        {
+            if (row is { mCharacterExplainTextId: >= 0, mCharacterPlofileId: >= 0 } && Chapter.IsOpen(row.mChapterId, row.mChapterIdEn))
+                yield return row.mCHARACTER_ID;
+        }
+    }
+
+    /// <summary>Whether somebody belongs to a category of the list.</summary>
+    public static bool Fits(int character_id, int category)
+    {
+        int places = CCharacterData.GetData(character_id).mLocateId;
+        CCharacterLocate.SCharacterLocate? first = null;
+        if (places >= 0 && CCharacterLocate.GetData(places) is { Length: > 0 } rows)
+        {
+            foreach (var row in rows.m_data.Values)
+            {
+                first = row;
+                break;
+            }
+        }
+        if (first is not { } place) return category == (int)VILLAGERLIST_FILTER_CATEGORY_VILLAGER;
+        var type = (LOCATE_PLACEMENT_TYPE)place.mPlacementType;
+        var area = (CTownData.TOWN_AREA)place.mBuilding_TownArea;
+        return (CVillagerListFilterCategoryData.VILLAGERLIST_FILTER_CATEGORY)category switch
+        {
+            VILLAGERLIST_FILTER_CATEGORY_VILLAGER => type != LOCATE_PLACEMENT_TYPE.WANDER && area is not (CARPENTER or PARK or FURNITURE),
+            VILLAGERLIST_FILTER_CATEGORY_NO_TRAVELLER => type == LOCATE_PLACEMENT_TYPE.WANDER,
+            VILLAGERLIST_FILTER_CATEGORY_CLERK => type == LOCATE_PLACEMENT_TYPE.FIX
+                && area is CARPENTER or PARK or FURNITURE or ITEM or LOTTERY or COLOR,
+            _ => true,
+        };
+    }
+
+    /// <summary>The request that somebody is waiting for; -1 if there is none.</summary>
+    public static int RequestOf(int character_id)
+    {
+        foreach (var request in Player.GetListRequestParam())
+        {
+            if (request.mStatus != CQuestEnum.QUEST_STATUS.QUEST_RUNNING) continue;
+            var row = CRequestData.GetData(request.mRequestId);
+            if (row.mCharacterId == character_id && Chapter.IsOpen(row.mChapterId, row.mChapterIdEn)) return request.mRequestId;
+        }
+        return -1;
+    }
+
+    /// <summary>Whether a house of somebody's people stands in the town. Who only passes through has none.</summary>
+    public static bool LivesInHouse(int character_id)
+    {
+        if (PlacementOf(character_id) == LOCATE_PLACEMENT_TYPE.WANDER) return false;
+        int species = CCharacterData.GetData(character_id).mCharacterSpecies;
+        foreach (var site in CTownBuildingAnchorData.mTownBuildingAnchorDataStructDic.Values)
+        {
+            if (site.mBuildingCategory == (int)CTownBuildingCategoryData.BUILDING_CATEGORY.VILLAGER
+                && Player.IsBuilding(site.mBUILDING_ANCHOR_ID)
+                && Player.GetBuildingParam(site.mBUILDING_ANCHOR_ID).mCharacterSpeciesId == species) return true;
+        }
+        return false;
+    }
+
+    /// <summary>How somebody is placed in the town now; none for who isn't.</summary>
+    public static LOCATE_PLACEMENT_TYPE? PlacementOf(int character_id)
+    {
+        int places = CCharacterData.GetData(character_id).mLocateId, place = Player.GetLocateParam(character_id).mLocateNo;
+        return places >= 0 && place >= 0 && CCharacterLocate.GetData(places) is { } rows && rows.m_data.TryGetValue(place, out var row)
+            ? (LOCATE_PLACEMENT_TYPE)row.mPlacementType : null;
+    }
+}

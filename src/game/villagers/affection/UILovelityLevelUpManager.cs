@@ -1,0 +1,20 @@
+using static Quorel.CTutorialData.TUTORIAL_TYPE;
+using static Quorel.DefineUI;
+
+namespace Quorel;
+
+/// <summary>The popup for a new level of a friendship. The first time, friendship is explained after it.</summary>
+[Window(UI_CALL_DEFINITION.LOVE_LEVEL_UP, DefineResource.PATH_PREFAB_UI_COMMON + "UI_LoveLevelUp", Stays = true)]
+public sealed class UILovelityLevelUpManager : UIWindowManager<UILovelityLevelUpController>
+{
+    public UILovelityLevelUpController GetLevelUpController() => Controller;
+
+    public override void Close()
+    {
+        bool wasOpen = !IsClosed();
+        base.Close();
+        if (!wasOpen || PlayerManager.GetPlayerDataManager()!.IsTutorialComplete(TUTORIAL_VILLAGER_LOVELITY_01)) return;
+        new TutorialManager().Open(TUTORIAL_VILLAGER_LOVELITY_01,
+            static () => PlayerManager.GetPlayerDataManager()!.SetTutorialCompleteFlag(TUTORIAL_VILLAGER_LOVELITY_01, true), false);
+    }
+}

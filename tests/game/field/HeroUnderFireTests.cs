@@ -1,0 +1,83 @@
+using static Quorel.CAddStatusData;
+using static Quorel.CElementData;
+
+namespace Quorel.Tests.Game;
+
+/// <summary>What blows, statuses and links do to the hero.</summary>
+public sealed class HeroUnderFireTests : FightTest
+{
+    /// <summary>The thimble's prick: wind, full power.</summary>
+    private const int Prick = 10010;
+
+    private const int Strong = 400;
+
+    [Fact]
+    public void DefenceAndSpiritsSoftenABlowUnlessItIsCritical()
+    {
+        float plain = Strong / 2 - Hero.GetDefencePower() / 4;
+        float softened = plain * 100 / (150 + Hero.GetElementPower(ELEMENT.WIND)); // one spirit of the deck is of the wind
+        int misses = 0;
+
+        for (int i = 0; i < 100; i++)
+        {
+            Hero.HpDamaged(-9999);
+            Hero.ResetDamagePopParam();
+            Hero.AttackedByMonsterSkill(Prick, Strong, -1);
+            int amount = Assert.Single(Hero.mListDamage);
+            if (Hero.mListFlagMiss[0]) misses++;
+            else if (amount < Strong / 2) Assert.InRange(amount, softened * 0.85f - 1, softened * 1.25f);
+            else Assert.InRange(amount, Strong / 2 * 1.35f - 1, Strong / 2 * 1.65f);
+            Assert.Equal(Hero.GetMaxHp() - amount, Hero.GetHp());
+        }
+
+        Assert.InRange(misses, 1, 30);
+    }
+
+    [Fact]
+    public void StatusesActForTheirTurnsAndEnd()
+    {
+        int max = Hero.GetMaxHp();
+        Hero.CheckAddStatus(ADD_STATUS.POISON, 100, 10, 2);
+        Hero.CheckAddStatus(ADD_STATUS.KUACKA, 100, 0, 2);
+        Hero.CreateAddStatusObject();
+        Assert.Same(Hero.mPlayerAvatarQuacka, Hero.mPlayerAvatar);
+
+        PassTurn();
+        Assert.InRange(Hero.GetHp(), max - max * 0.12f - 1, max - max * 0.08f + 1);
+        Assert.True(Hero.IsAddStatus(ADD_STATUS.KUACKA));
+        PassTurn();
+        int left = Hero.GetHp();
+        Assert.Same(Hero.mPlayerAvatarNormal, Hero.mPlayerAvatar);
+        PassTurn();
+
+        Assert.Equal(left, Hero.GetHp());
+        Assert.Empty(Hero.GetListAddStatusParam());
+    }
+
+    [Fact]
+    public void ALinkMayWaitUntilLittleLifeIsLeft()
+    {
+        ref var hero = ref Hero.mFieldPlayerParameter;
+        int before = Hero.GetAttackPower();
+        hero.mIsLinkStartDanger = true;
+        hero.mListAddStatusLink.Add(new() { mAddStatusLink = CAddStatusLinkData.ADD_STATUS_LINK.LINK_ATTACK_UP, mPower = 50 });
+        Assert.Equal(before, Hero.GetAttackPower());
+
+        Hero.HpDamaged(hero.mMaxHp * 4 / 5);
+        Hero.CreateDamagePop();
+
+        Assert.Equal(before * 3 / 2, Hero.GetAttackPower());
+    }
+
+    [Fact]
+    public void WhoSleepsLosesATurn()
+    {
+        int turn = Hero.mFieldPlayerParameter.mTurnCount;
+        Hero.CheckAddStatus(ADD_STATUS.SLEEP, 100, 0, 2);
+
+        PassTurn();
+
+        Assert.Equal(turn + 2, Hero.mFieldPlayerParameter.mTurnCount);
+        Assert.False(Hero.IsAddStatus(ADD_STATUS.SLEEP));
+    }
+}

@@ -1,0 +1,138 @@
+using static Quorel.DefineUI;
+using static Quorel.UIItemShoppingController;
+
+namespace Quorel.Tests.Game;
+
+/// <summary>What changes hands in the shops, and what doesn't.</summary>
+public sealed class ShopsTests : IClassFixture<SettledGame<ShopsStage>>, IDisposable
+{
+    private const int Firewood = 1001, Bed = 2800, Stool = 2803;
+    private const string List = "UI_ItemList_Common/Controller/", Deal = "UI_Confirmation/Controller/";
+
+    private readonly SettledGame<ShopsStage> game;
+    private readonly int gold = Player.GetGold();
+
+    public ShopsTests(SettledGame<ShopsStage> game) => this.game = game;
+
+    private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
+
+    public void Dispose()
+    {
+        foreach (var window in UIManager.Managers.Keys) UIManager.Close(window);
+        SetGold(gold);
+        game.Host.Run(0.1f);
+    }
+
+    [Theory]
+    [InlineData(ITEM_SHOP_TYPE.ITEM_BUY, 0, 0, true)]
+    [InlineData(ITEM_SHOP_TYPE.ITEM_BUY, -1, 0, false)]
+    [InlineData(ITEM_SHOP_TYPE.ITEM_BUY, 0, 9999, false)]
+    [InlineData(ITEM_SHOP_TYPE.ITEM_SELL, -1, 9999, true)]
+    public void NobodyBuysWhatHeCantPayOrCarry(ITEM_SHOP_TYPE deal, int coins, int owned, bool isPossible)
+    {
+        SetGold(CItemData.GetData(Firewood).mShopPrice + coins);
+        int more = Math.Max(0, owned - Player.GetItemParamById(Firewood).mCount);
+        if (more > 0) Player.AddItem(Firewood, more);
+
+        UIManager.Open<UIConfirmationManager>()!.GetConfirmationController().SetupItemShop(Firewood, deal, static _ => { }, static _ => { });
+        bool isAllowed = Playing.FindShown(Deal + "Button_Buy")!.Get<UIButtonController>()!.IsInteractable();
+
+        if (more > 0) Player.RemoveItem(Firewood, more);
+        Assert.Equal(isPossible, isAllowed);
+    }
+
+    [Fact]
+    public void AFullPurseIsOnlyFilledWhenThePlayerAgrees()
+    {
+        SetGold(DefineCommon.GOLD_MAX - 1);
+        int owned = Player.GetItemParamById(Firewood).mCount;
+        var shop = new ItemShopWindowManager();
+        shop.SetItemShoppingSell(true);
+        Tap(List + "Below/Button_Confirmation");
+        Tap(Deal + "Button_Buy");
+        Tap("UI_Window_Dialog_02/Controller/Button_Cancel");
+        Assert.Equal((DefineCommon.GOLD_MAX - 1, owned), (Player.GetGold(), Player.GetItemParamById(Firewood).mCount));
+
+        Tap(Deal + "Button_Buy");
+        Tap("UI_Window_Dialog_02/Controller/Button_OK");
+        Assert.Equal((DefineCommon.GOLD_MAX, owned - 1), (Player.GetGold(), Player.GetItemParamById(Firewood).mCount));
+        Assert.False(UIManager.IsClosed(UI_CALL_DEFINITION.ITEM_SHOPPING));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ThingsStandInTheOrderOfTheirPrices(bool isDown)
+    {
+        var list = UIManager.Open<UIItemShoppingManager>()!.GetItemShoppingController();
+        list.SetAnimation(ITEM_SHOP_TYPE.ITEM_BUY, [(int)CItemTabCategoryData.ITEM_TAB_CATEGORY.ALL]);
+        list.SetItemList(new((int)CItemShopSortCategoryData.ITEM_SORT_CATEGORY.PRICE, isDown,
+            [.. CItemShopFilterCategoryData.mItemShopFilterCategoryDataStructDic.Keys],
+            (int)CItemTabCategoryData.ITEM_TAB_CATEGORY.ALL, true), true);
+        var shelf = Scene.Find("UI_ItemList_Common")!.Find("Controller/Middle/List/Table_View/Scroll_Contents")!;
+        var prices = shelf.Children.Take(8).Select(static cell =>
+            int.Parse(cell.Find("Controller/Button/Money/Text_Num")!.Get<Text>()!.Value)).ToList();
+
+        Assert.True(prices[0] > 0 && prices[0] != prices[^1]);
+        Assert.Equal(isDown ? prices.OrderDescending() : prices.Order(), prices);
+    }
+
+    [Fact]
+    public void FurnitureTakesItsMaterialsAndCoins()
+    {
+        var piece = CLayoutObjectData.GetData(Stool);
+        var window = UIManager.Open<UIFurnitureConfirmationManager>()!.GetFurnitureConfirmationController();
+        int wood = Player.GetItemParamById(piece.mDevItemId1).mCount, most = wood / piece.mDevItemNum1, chosen = 0;
+        SetGold(piece.mDevMoney * 1000);
+        window.SetFurniture(Stool, num => chosen = num, static _ => { });
+        for (int i = 1; i < most; i++) Tap("UI_Material_Confirmation/Controller/Bill/Count/Button_Up");
+        Tap("UI_Material_Confirmation/Controller/Bill/Button_Create");
+        Assert.Equal(most, chosen);
+
+        Tap("UI_Material_Confirmation/Controller/Bill/Count/Button_Up");
+        Assert.False(Playing.FindShown("UI_Material_Confirmation/Controller/Bill/Button_Create")!.Get<UIButtonController>()!.IsInteractable());
+    }
+
+    [Fact]
+    public void PaintChangesAsManyPiecesAsArePaidFor()
+    {
+        Player.PlaceLayoutObject(Bed, 0, 1);
+        int[] before = CountColours();
+        int price = CLayoutObjectData.GetData(Bed).mColorMoney;
+        SetGold(price * 10);
+        var shop = new FurnitureColorChangeWindowManager();
+        shop.SetFurnitureShopping(true);
+        Tap("icon2/Controller/Button");
+        Tap(List + "Below/Button_Confirmation");
+        Tap("UI_PaintShop/Controller/Color/Toggle_02");
+        // One of three stands in a room and stays as it is.
+        for (int i = 0; i < 4; i++) Press("UI_PaintShop/Controller/Count/Button_Up");
+        Tap("UI_PaintShop/Controller/Button_Create");
+        Tap("UI_Obtaining/Controller/Button_OK");
+
+        Assert.Equal([before[0] - 2, before[1], before[2] + 2, before[3]], CountColours());
+        Assert.Equal(price * 8, Player.GetGold());
+        Player.PutAwayLayoutObject(Bed, 0, 1);
+
+        static int[] CountColours() => [.. Enumerable.Range(0, 4).Select(static colour => Player.GetLayoutObjectNum(Bed, colour))];
+    }
+
+    private static void SetGold(int coins)
+    {
+        Player.DecreaseGold(Player.GetGold());
+        Player.IncreaseGold(coins);
+    }
+
+    private void Tap(string path)
+    {
+        game.Host.Run(0.3f);
+        game.Host.Tap(path);
+        game.Host.Run(0.3f);
+    }
+
+    /// <summary>Touches a button that may have been switched off meanwhile.</summary>
+    private void Press(string path)
+    {
+        if (Playing.FindShown(path)!.Get<UIButtonController>()!.IsInteractable()) Tap(path);
+    }
+}

@@ -1,0 +1,25 @@
+namespace Quorel.Tests.Game;
+
+/// <summary>A player with neighbours at home; words lead to them.</summary>
+public sealed class VisitsStage : SettledStage
+{
+    private const int SITE = 101;
+
+    protected override void Prepare(PlayerData player)
+    {
+        player.mDictionaryBuildingParam[SITE] = new(2000012, (int)CCharacterSpeciesEnum.CHARACTER_SPECIES.ELF);
+        if (!Player.GetListLocateParam().Exists(static p => p.mCharacterId == 101)) Player.AddLocateParam(101, 0, true);
+    }
+
+    protected override void Do(string word)
+    {
+        switch (word)
+        {
+            case "house":
+                Player.SetDestBuildingAnchorId(SITE);
+                SceneStateManager.ChangeScene(DefineScene.SCENE.VILLAGER);
+                break;
+            default: base.Do(word); break;
+        }
+    }
+}
