@@ -20,14 +20,8 @@ public sealed class PictureBookTopManager
         if (UIManager.Open<UIPictureBookTopManager>() is not { } window) return;
         window.Controller.SetFuncButton(book => mAwaited = book);
         window.Controller.SetAchievement(Player);
-        window.GetWindowMenuController().SetReturn(() =>
-        {
-            UIManager.Close(DefineUI.UI_CALL_DEFINITION.PICTURE_BOOK_TOP);
-            mFuncClosed?.Invoke();
-        });
-        const CTutorialData.TUTORIAL_TYPE welcome = CTutorialData.TUTORIAL_TYPE.TUTORIAL_PICTURE_BOOK_MENU_01;
-        if (Player.IsTutorialComplete(welcome)) return;
-        new TutorialManager().Open(welcome, () => Player.SetTutorialCompleteFlag(welcome, true), is_able_to_close: false);
+        window.GetWindowMenuController().SetReturn(DefineUI.UI_CALL_DEFINITION.PICTURE_BOOK_TOP, () => mFuncClosed?.Invoke());
+        TutorialManager.ExplainOnce(CTutorialData.TUTORIAL_TYPE.TUTORIAL_PICTURE_BOOK_MENU_01);
     }
 
     /// <summary>Goes straight to the spirits, from whose pages the player left to hear a talk again.</summary>

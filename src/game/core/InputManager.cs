@@ -169,11 +169,11 @@ public static class InputManager
         if (mTimeCount >= TIME_TOUCH_EFFECT_DESTROY) light.Destroy();
     }
 
-    private static void StopSparks(IReadOnlyList<SceneObject> sparks)
+    private static void StopSparks(ItemList<SceneObject> sparks)
     {
-        for (int i = 0; i < sparks.Count; i++)
+        foreach (var spark in sparks)
         {
-            if (sparks[i].Get<ParticleSystem>() is { } emitter) emitter.Emits = false;
+            if (spark.Get<ParticleSystem>() is { } emitter) emitter.Emits = false;
         }
     }
 }

@@ -102,11 +102,40 @@ public static class SceneStateManager
 
     public static void Update()
     {
-        while (mIsInitialized && RunPhase())
+        while (mIsInitialized && TryPhase())
         {
             mPhase++;
             if (!IsStarting) break;
         }
+    }
+
+    /// <summary>A scene that fails on its way in would fail again in every frame: the game leaves it for another one.</summary>
+    private static bool TryPhase()
+    {
+        try
+        {
+            return RunPhase();
+        }
+        catch (Exception fault) when (mPhase is >= SCENE_BASE_PHASE.INIT and <= SCENE_BASE_PHASE.LOAD_END && !Scene.StopsAtFaults)
+        {
+            SystemLog.OutputLogError($"[SceneManager] The scene {mSceneNow} can't be entered: {fault}");
+            TakeRefuge();
+            return false;
+        }
+    }
+
+    /// <summary>Leads from a broken scene to the town, from a broken town to the title. Without a title there is no game.</summary>
+    private static void TakeRefuge()
+    {
+        if (mSceneNow <= SCENE.TITLE)
+        {
+            mIsInitialized = false;
+            return;
+        }
+        var refuge = mSceneNow == SCENE.MYTOWN ? SCENE.TITLE : SCENE.MYTOWN;
+        if (!UIManager.IsClosed(DefineUI.UI_CALL_DEFINITION.LOADING)) ResourceLoader.CloseLoadingWindow();
+        Leave();
+        mSceneNow = mSceneNext = refuge;
     }
 
     /// <returns>Whether the phase has ended.</returns>
@@ -205,16 +234,28 @@ public static class SceneStateManager
 
     private static void Exit()
     {
-        mRunningScene!.Exit();
-        mSceneRootObject?.Destroy();
-        mSceneRootObject = null;
-        mRunningScene = null;
-        mIsRunningSceneInitialized = false;
-        mPhase = SCENE_BASE_PHASE.DOWNLOAD_INIT;
+        Leave();
         // An event that the move sets off asks for its own scene and so takes the place of the next one.
         if (mSceneNow >= SCENE.TITLE && !EventOccurrenceManager.CheckMapOutEvent(mSceneNow, mSceneNext))
             EventOccurrenceManager.CheckMapInEvent(mSceneNext);
         mSceneNow = mSceneNext;
         if (mSceneNow >= SCENE.TITLE) PlayerManager.GetPlayerDataManager()?.SavePlayerData();
+    }
+
+    private static void Leave()
+    {
+        try
+        {
+            mRunningScene!.Exit();
+        }
+        catch (Exception fault) when (!Scene.StopsAtFaults)
+        {
+            SystemLog.OutputLogError($"[SceneManager] The scene {mSceneNow} didn't end well: {fault}");
+        }
+        mSceneRootObject?.Destroy();
+        mSceneRootObject = null;
+        mRunningScene = null;
+        mIsRunningSceneInitialized = false;
+        mPhase = SCENE_BASE_PHASE.DOWNLOAD_INIT;
     }
 }

@@ -67,7 +67,6 @@ public sealed partial class TitleGameManager
         SetStateOtherUI();
         UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller().Ask(
             UIManager.GetCommonUIText(UI_TEXT_DIALOG_02_MOVING_CANCEL),
-            UIManager.GetCommonUIText(ID_UI_TEXT_0000001), UIManager.GetCommonUIText(ID_UI_TEXT_0000002),
             on_ok: () =>
             {
                 mPlayerDataManager.GetMovingKey(out string passkey, out string password);
@@ -101,12 +100,6 @@ public sealed partial class TitleGameManager
         action();
     }
 
-    private void ShowResult(string text)
-    {
-        var dialog = UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller();
-        dialog.SetButtonOne();
-        dialog.SetTextDialog(text);
-        dialog.SetTextButtonCenter(UIManager.GetCommonUIText(ID_UI_TEXT_0000004));
-        dialog.SetFuncButtonCenter(SetStateWait);
-    }
+    private void ShowResult(string text) =>
+        UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller().Tell(text, SetStateWait);
 }

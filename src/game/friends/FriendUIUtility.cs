@@ -62,12 +62,14 @@ public static class FriendUIUtility
 
     /// <summary>Sends each of the users a ticket.</summary>
     /// <param name="action">Runs when the player has read how it went and today's tickets are known anew.</param>
-    public static void SendFriendTicket(List<string> list_send_user_id, Action? action) => Player.NetworkRequestSendFriendTicket(full => Tell(
-        full < 1
-            ? UIManager.GetCommonUIText(ID_UI_TEXT_FRIEND_MENU_DIALOG_BATCH_SEND_TICKET)
-                + UIManager.GetCommonUIText(ID_UI_TEXT_0506011) + UIManager.GetCommonUIText(ID_UI_TEXT_FRIEND_MENU_DIALOG_SEND_TICKET)
-            : full + UIManager.GetCommonUIText(ID_UI_TEXT_FRIEND_MENU_BATCH_RECIEVE_MAX_USER),
-        () => Player.NetworkRequestGetFriendTicketInfo(action)), list_send_user_id);
+    public static void SendFriendTicket(List<string> list_send_user_id, Action? action) =>
+        Player.NetworkRequestSendFriendTicket(full => Tell(
+            full < 1
+                ? UIManager.GetCommonUIText(ID_UI_TEXT_FRIEND_MENU_DIALOG_BATCH_SEND_TICKET)
+                    + UIManager.GetCommonUIText(ID_UI_TEXT_0506011)
+                    + UIManager.GetCommonUIText(ID_UI_TEXT_FRIEND_MENU_DIALOG_SEND_TICKET)
+                : full + UIManager.GetCommonUIText(ID_UI_TEXT_FRIEND_MENU_BATCH_RECIEVE_MAX_USER),
+            () => Player.NetworkRequestGetFriendTicketInfo(action)), list_send_user_id);
 
     /// <summary>Goes to a user's home; a bare one waits if they never showed theirs.</summary>
     /// <param name="visit_action">Runs just before the scene changes.</param>

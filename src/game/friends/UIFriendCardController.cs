@@ -19,7 +19,8 @@ public sealed class UIFriendCardController : UIWindowController
     /// <param name="follow">Runs when the window has closed because somebody is followed now, or no longer.</param>
     /// <param name="close">Runs when the player has closed the window.</param>
     /// <param name="visit">Runs when the player leaves for a user's home.</param>
-    public void SetListeners(Action follow, Action close, Action visit) => (mFuncFollow, mFuncClose, mFuncVisit) = (follow, close, visit);
+    public void SetListeners(Action follow, Action close, Action visit) =>
+        (mFuncFollow, mFuncClose, mFuncVisit) = (follow, close, visit);
 
     /// <param name="list">What kind of list the users come from: it decides what the player can do here.</param>
     /// <param name="start_index">The card to begin with.</param>

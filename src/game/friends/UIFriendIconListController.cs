@@ -57,7 +57,8 @@ public sealed class UIFriendIconListController : UIFriendPickerController
     private static bool IsOf(int id, int category)
     {
         var places = CCharacterLocate.GetData(CCharacterData.GetData(id).mLocateId)?.m_data.Values;
-        if (places is null || !places.Any()) return category == (int)VILLAGERLIST_FILTER_CATEGORY.VILLAGERLIST_FILTER_CATEGORY_VILLAGER;
+        if (places is null || !places.Any())
+            return category == (int)VILLAGERLIST_FILTER_CATEGORY.VILLAGERLIST_FILTER_CATEGORY_VILLAGER;
         var place = places.First();
         var area = (TOWN_AREA)place.mBuilding_TownArea;
         return (VILLAGERLIST_FILTER_CATEGORY)category switch
@@ -79,7 +80,8 @@ public sealed class UIFriendIconListController : UIFriendPickerController
         bool isAll = mListSelectedCategoryId.Count >= (int)VILLAGERLIST_FILTER_CATEGORY.MAX;
         mTextButtonFilter.Value = UIManager.GetCommonUIText(isAll ? UI_TEXT_ITEM_LIST_FILTER_ALL : UI_TEXT_ITEM_LIST_FILTER);
         mTextButtonSort.Value = SortName(mSelectedSortId);
-        List<int> ids = [.. Villagers.Where(id => isAll || mListSelectedCategoryId.Count == 0 || mListSelectedCategoryId.Exists(c => IsOf(id, c)))];
+        bool hasAny = isAll || mListSelectedCategoryId.Count == 0;
+        List<int> ids = [.. Villagers.Where(id => hasAny || mListSelectedCategoryId.Exists(category => IsOf(id, category)))];
         ids.Sort(Compare);
         SetData(ids);
     }

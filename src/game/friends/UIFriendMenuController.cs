@@ -34,7 +34,9 @@ public sealed class UIFriendMenuController : UIWindowController
 
     public void OpenMyCard() => mMyCardController.SetPlayerData();
 
-    /// <summary>The way back: out of an open popup, from users whom the search page suggested to that page, else out of the menu.</summary>
+    /// <summary>
+    /// The way back: out of an open popup, from users whom the search page suggested to that page, else out of the menu.
+    /// </summary>
     public void Return()
     {
         if (!UIManager.IsClosed(DefineUI.UI_CALL_DEFINITION.SORT_FILTER)) UIManager.Close(DefineUI.UI_CALL_DEFINITION.SORT_FILTER);

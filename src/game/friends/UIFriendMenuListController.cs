@@ -117,12 +117,14 @@ public sealed class UIFriendMenuListController : UIFriendMenuPage
         mTextPageNum.Value = $"{page_no + 1}{UIManager.GetCommonUIText(ID_UI_TEXT_0001001)}{page_num + 1}";
     }
 
-    private static string NameOf(int sort) => CFriendListSortText.GetData(CFriendListSortCategoryData.GetData(sort).mTextId).mSortName ?? "";
+    private static string NameOf(int sort) =>
+        CFriendListSortText.GetData(CFriendListSortCategoryData.GetData(sort).mTextId).mSortName ?? "";
 
     private static T[] PageOf<T>(IEnumerable<T> all, int page, int count) => [.. all.Skip(page * count).Take(count)];
 
     /// <summary>Whoever was here last comes first, all else begins with the smallest; the other way round if wanted.</summary>
-    private static int Compare(in FriendUIUtility.FriendInfo a, in FriendUIUtility.FriendInfo b, FRIENDLIST_SORT_CATEGORY sort, bool isDown)
+    private static int Compare(
+        in FriendUIUtility.FriendInfo a, in FriendUIUtility.FriendInfo b, FRIENDLIST_SORT_CATEGORY sort, bool isDown)
     {
         int names = string.Compare(a.mName, b.mName, StringComparison.CurrentCulture);
         int order = sort switch
@@ -156,21 +158,23 @@ public sealed class UIFriendMenuListController : UIFriendMenuPage
     }
 
     /// <summary>Fetches profiles; the server answers in the order of the ids.</summary>
-    private void Request(string[] ids, RankInfo[]? ranks, Func<ListedUser, bool> isKept, Action done) => Player.NetworkRequestGetUserInfo(() =>
-    {
-        mListUser.Clear();
-        var profiles = Player.GetLastUserInformationOthers() ?? [];
-        for (int i = 0; i < Math.Min(profiles.Length, ids.Length); i++)
+    private void Request(string[] ids, RankInfo[]? ranks, Func<ListedUser, bool> isKept, Action done) =>
+        Player.NetworkRequestGetUserInfo(() =>
         {
-            var user = new ListedUser(FriendUIUtility.SetUserInfo(Player, ids[i], profiles[i], ranks?[i]), profiles[i]);
-            if (isKept(user)) mListUser.Add(user);
-        }
-        done();
-    }, ids);
+            mListUser.Clear();
+            var profiles = Player.GetLastUserInformationOthers() ?? [];
+            for (int i = 0; i < Math.Min(profiles.Length, ids.Length); i++)
+            {
+                var user = new ListedUser(FriendUIUtility.SetUserInfo(Player, ids[i], profiles[i], ranks?[i]), profiles[i]);
+                if (isKept(user)) mListUser.Add(user);
+            }
+            done();
+        }, ids);
 
     private void ShowSorted()
     {
-        mTextSort.Value = $"{NameOf(mSelectedSortId)} {UIManager.GetCommonUIText(mIsDownSort ? UI_TEXT_SORT_FILTER_SORT_DOWN_2 : UI_TEXT_SORT_FILTER_SORT_UP_2)}";
+        var direction = mIsDownSort ? UI_TEXT_SORT_FILTER_SORT_DOWN_2 : UI_TEXT_SORT_FILTER_SORT_UP_2;
+        mTextSort.Value = $"{NameOf(mSelectedSortId)} {UIManager.GetCommonUIText(direction)}";
         var sort = (FRIENDLIST_SORT_CATEGORY)mSelectedSortId;
         mListUser.Sort((a, b) => Compare(a.Info, b.Info, sort, mIsDownSort));
         ShowRows();

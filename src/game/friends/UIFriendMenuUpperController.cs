@@ -273,6 +273,7 @@ public sealed class UIFriendMenuUpperController : UIFriendMenuPage
     private int Show(NOW_LIST list, int number)
     {
         PlayPage();
+        SetToggleEnable(true);
         int last = Math.Max(0, number - 1) / GET_LIST_NUM;
         mSelectedPage = Math.Clamp(mSelectedPage, 0, last);
         mNowOpenList = list;

@@ -14,9 +14,8 @@ public sealed class FilterOffer
 
     public void Choose(List<int> places)
     {
-        var chosen = places.ToArray();
         Places.Clear();
-        Places.AddRange(chosen);
+        Places.AddRange(places);
     }
 
     public void Clear()

@@ -46,14 +46,14 @@ public abstract class ShopWindowManager
     /// <summary>What the first visit explains.</summary>
     protected virtual CTutorialData.TUTORIAL_TYPE? Tutorial => null;
 
-    public void LoadResource()
+    public virtual void LoadResource()
     {
         foreach (var window in Windows) UIManager.Load(window);
     }
 
     public void Initialize(Action closed_func) => Closed = closed_func;
 
-    public void Update() => mStateManager.Update();
+    public virtual void Update() => mStateManager.Update();
 
     /// <summary>Sets what can be done at the counter.</summary>
     protected abstract void SetButtons(UIShopFrontController front);
@@ -65,15 +65,17 @@ public abstract class ShopWindowManager
         mStateManager.SetNextState(SHOP_WINDOW_STATE.LOADING);
     }
 
-    protected void OpenCounter()
+    protected virtual void OpenCounter()
     {
         var window = UIManager.Open<UIShopFrontManager>()!;
         var front = window.GetShopFrontController();
         front.SetButtonLayout(Layout);
-        SetButtons(front);
         front.SetInteractableButtonA(true);
         front.SetInteractableButtonB(true);
+        front.SetInteractableButtonC(true);
+        front.SetInteractableButtonD(true);
         front.SetInteractableButtonReturn(true);
+        SetButtons(front);
         front.SetButtonReturn(() =>
         {
             UIManager.Close(UI_CALL_DEFINITION.SHOP_FRONT);
@@ -95,26 +97,12 @@ public abstract class ShopWindowManager
         SoundManager.PlaySE(COMMON_SE_ENTER_01);
     };
 
-    /// <summary>Explains something the first time.</summary>
-    protected static void Explain(CTutorialData.TUTORIAL_TYPE tutorial)
-    {
-        if (Player.IsTutorialComplete(tutorial)) return;
-        new TutorialManager().Open(tutorial, () => Player.SetTutorialCompleteFlag(tutorial, true), false);
-    }
-
     /// <summary>Closes a list, and what may stand before it.</summary>
     protected static void CloseList(UI_CALL_DEFINITION list)
     {
         UIManager.Close(list);
         if (!UIManager.IsClosed(UI_CALL_DEFINITION.SORT_FILTER)) UIManager.Close(UI_CALL_DEFINITION.SORT_FILTER);
     }
-
-    /// <summary>Lets the return button of a window lead to another one.</summary>
-    protected static void SetReturn(UIWindowMenuController frame, UI_CALL_DEFINITION window, Action next) => frame.SetReturn(() =>
-    {
-        UIManager.Close(window);
-        next();
-    });
 
     /// <summary>Describes the thing that a window shows.</summary>
     protected static void Describe(UIMessageSystemController message, string? description)
@@ -123,10 +111,6 @@ public abstract class ShopWindowManager
         message.SetMessage(description);
         message.SetWait();
     }
-
-    /// <summary>Tells where an item is found.</summary>
-    protected static void SetItemHint(int item_id) => UIManager.Open<UIItemHintManager>()!.GetItemHintController()
-        .SetupItem(static () => UIManager.Close(UI_CALL_DEFINITION.ITEM_HINT), item_id);
 
     /// <summary>Sells at once, unless the purse can't hold all the coins: then the player is asked first.</summary>
     protected static void Sell(long coins, Action sell)
@@ -137,8 +121,7 @@ public abstract class ShopWindowManager
             return;
         }
         UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller().Ask(
-            UIManager.GetCommonUIText(UI_TEXT_DIALOG_02_OVERFLOW_COIN),
-            UIManager.GetCommonUIText(ID_UI_TEXT_0000001), UIManager.GetCommonUIText(ID_UI_TEXT_0000002), sell);
+            UIManager.GetCommonUIText(UI_TEXT_DIALOG_02_OVERFLOW_COIN), sell);
     }
 
     /// <summary>Opens the window that shows what the player has got for his coins.</summary>
@@ -150,19 +133,11 @@ public abstract class ShopWindowManager
         return prize;
     }
 
-    /// <summary>Lets the coins roll in the status bar.</summary>
-    protected static void ShowGold()
-    {
-        var bar = UIManager.GetStatusBar().Get<UIStatusBarController>()!;
-        bar.SetStatusAfter(Player.GetPlayerData());
-        bar.SetStateMoneyMove();
-    }
-
     private void ProcessLoading()
     {
         if (!ResourceLoader.IsEndAll()) return;
         OpenCounter();
-        if (Tutorial is { } tutorial) Explain(tutorial);
+        if (Tutorial is { } tutorial) TutorialManager.ExplainOnce(tutorial);
         mStateManager.SetNextState(SHOP_WINDOW_STATE.NORMAL);
     }
 }

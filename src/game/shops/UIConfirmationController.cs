@@ -39,7 +39,8 @@ public sealed class UIConfirmationController : UIWindowController
         int owned = ShowItem(item_id, "Merchant", item_hint_func);
         int price = isBought ? item.mShopPrice : item.mShopBuyback;
         SetDecide(isBought ? ID_UI_TEXT_0000006 : ID_UI_TEXT_0000007, () => decide_func(mCount.Number));
-        mCount.Setup(isBought ? UI_TEXT_CONFIRMATION_BUY_NUM : UI_TEXT_CONFIRMATION_SELL_NUM, isBought ? DefineCommon.ITEM_MAX : owned, num =>
+        var question = isBought ? UI_TEXT_CONFIRMATION_BUY_NUM : UI_TEXT_CONFIRMATION_SELL_NUM;
+        mCount.Setup(question, isBought ? DefineCommon.ITEM_MAX : owned, num =>
         {
             bool isAffordable = !isBought || PlayerManager.GetPlayerDataManager()!.GetGold() >= (long)price * num;
             bool isAllowed = !isBought || owned + num <= DefineCommon.ITEM_MAX;

@@ -49,7 +49,8 @@ public abstract class UIGoodsListController<T> : UIWindowController
 
     /// <param name="series_button_func">Only furniture comes in series.</param>
     /// <param name="tab_filter_func">Hears which tab the player has chosen.</param>
-    public void SetFunctions(Action sort_button_func, Action filter_button_func, Action? series_button_func, Action<int> tab_filter_func)
+    public void SetFunctions(
+        Action sort_button_func, Action filter_button_func, Action? series_button_func, Action<int> tab_filter_func)
     {
         Accessor.mButtonControllerSort.SetListenerOnClick(sort_button_func);
         Accessor.mButtonControllerFilter.SetListenerOnClick(filter_button_func);
@@ -75,7 +76,9 @@ public abstract class UIGoodsListController<T> : UIWindowController
 
     /// <summary>Gives the list its buttons and tabs.</summary>
     /// <param name="layout">Last part of the state of the animator.</param>
-    protected void SetLayout(string layout, COMMON_UI_TEXT confirm, IReadOnlyList<int> tabs, Func<int, (string? Icon, string? Name)> look)
+    /// <param name="look">Gives the icon and name of a tab.</param>
+    protected void SetLayout(
+        string layout, COMMON_UI_TEXT confirm, IReadOnlyList<int> tabs, Func<int, (string? Icon, string? Name)> look)
     {
         Accessor.mAnimator.Play("UI_ItemList_Common_Controller_" + layout);
         Accessor.mTextConfirm.Value = UIManager.GetCommonUIText(confirm);
@@ -99,23 +102,31 @@ public abstract class UIGoodsListController<T> : UIWindowController
         Accessor.mTextFilter.Value = WordFor(isAll);
         Accessor.mTextSeries.Value = WordFor(isAllSeries);
 
-        static string WordFor(bool isAll) => UIManager.GetCommonUIText(isAll ? UI_TEXT_ITEM_LIST_FILTER_ALL : UI_TEXT_ITEM_LIST_FILTER);
+        static string WordFor(bool isAll) =>
+            UIManager.GetCommonUIText(isAll ? UI_TEXT_ITEM_LIST_FILTER_ALL : UI_TEXT_ITEM_LIST_FILTER);
     }
 
     /// <summary>Shows <see cref="Goods"/>.</summary>
     /// <param name="isFromStart">Choose the first thing; else the list comes back as the player has left it.</param>
-    /// <param name="nothing">What an empty list says.</param>
-    protected void Fill(bool isFromStart, COMMON_UI_TEXT nothing)
+    /// <param name="nothing">What an empty list says, if anything.</param>
+    protected void Fill(bool isFromStart, COMMON_UI_TEXT? nothing)
+    {
+        FillAt(isFromStart ? 0 : Math.Clamp(Selected, 0, Math.Max(0, Goods.Count - 1)), nothing);
+        if (!isFromStart) RestoreScrollValue();
+    }
+
+    /// <summary>Shows <see cref="Goods"/> from a certain one on, which is chosen.</summary>
+    /// <inheritdoc cref="Fill"/>
+    protected void FillAt(int selected, COMMON_UI_TEXT? nothing)
     {
         bool isEmpty = Goods.Count == 0;
-        if (!isEmpty) Selected = isFromStart ? 0 : Math.Clamp(Selected, 0, Goods.Count - 1);
+        if (!isEmpty) Selected = selected;
         mListItemController.Clear();
         var table = Accessor.mUITableViewMultiController;
         table.Setup(CreateIconList, UpdateIconList);
-        table.SetData(Goods.Count, 0);
-        if (!isFromStart) RestoreScrollValue();
+        table.SetData(Goods.Count, selected);
         Accessor.mTextNothing.Object.IsActive = isEmpty;
-        Accessor.mTextNothing.Value = UIManager.GetCommonUIText(nothing);
+        Accessor.mTextNothing.Value = nothing is { } text ? UIManager.GetCommonUIText(text) : "";
         Accessor.mButtonControllerConfirm.SetInteractable(!isEmpty && CanTake(Goods[Selected]));
     }
 

@@ -1,13 +1,14 @@
 namespace Quorel.Tests.Game;
 
-/// <summary>A player who has met some villagers and may use the friend menu.</summary>
+/// <summary>A player to whom the friend menu is open.</summary>
 public sealed class FriendStage : SettledStage
 {
     protected override void Prepare(PlayerData player)
     {
         int opening = CQuestEventDefine.GetData((int)CQuestEventDefine.QUEST_EVENT_ENUM.OPEN_FRIEND).mQuestId;
         Player.SetQuestStatusById(opening, CQuestEnum.QUEST_STATUS.QUEST_COMPLETE);
-        player.mListDiscoveredVillager.AddRange([101, 102, 103]);
+        Player.SetTutorialCompleteFlag(CTutorialData.TUTORIAL_TYPE.TUTORIAL_FRIEND_MENU_01, false);
         Player.AddSpiritStock(1010011);
+        Player.SetArraySpiritDeck(Player.GetSelectedSpiritDeckIndex(), [1010011, -1, -1]);
     }
 }

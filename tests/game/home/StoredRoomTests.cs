@@ -2,6 +2,12 @@ namespace Quorel.Tests;
 
 public class StoredRoomTests : PlayerTest
 {
+    [Theory]
+    [InlineData("no home")]
+    [InlineData("AAAAAAAA")]
+    [InlineData("CAAAAEJaaDkxQVkmU1k=")]
+    public void ADamagedHomeCountsAsNone(string text) => Assert.Null(VisitUtility.Read(text));
+
     [Fact]
     public void AHomeSurvivesItsJourney()
     {

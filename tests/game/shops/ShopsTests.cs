@@ -4,15 +4,15 @@ using static Quorel.UIItemShoppingController;
 namespace Quorel.Tests.Game;
 
 /// <summary>What changes hands in the shops, and what doesn't.</summary>
-public sealed class ShopsTests : IClassFixture<SettledGame<ShopsStage>>, IDisposable
+public sealed class ShopsTests : IClassFixture<ShopsGame>, IDisposable
 {
     private const int Firewood = 1001, Bed = 2800, Stool = 2803;
     private const string List = "UI_ItemList_Common/Controller/", Deal = "UI_Confirmation/Controller/";
 
-    private readonly SettledGame<ShopsStage> game;
+    private readonly ShopsGame game;
     private readonly int gold = Player.GetGold();
 
-    public ShopsTests(SettledGame<ShopsStage> game) => this.game = game;
+    public ShopsTests(ShopsGame game) => this.game = game;
 
     private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
 
@@ -34,7 +34,8 @@ public sealed class ShopsTests : IClassFixture<SettledGame<ShopsStage>>, IDispos
         int more = Math.Max(0, owned - Player.GetItemParamById(Firewood).mCount);
         if (more > 0) Player.AddItem(Firewood, more);
 
-        UIManager.Open<UIConfirmationManager>()!.GetConfirmationController().SetupItemShop(Firewood, deal, static _ => { }, static _ => { });
+        UIManager.Open<UIConfirmationManager>()!.GetConfirmationController()
+            .SetupItemShop(Firewood, deal, static _ => { }, static _ => { });
         bool isAllowed = Playing.FindShown(Deal + "Button_Buy")!.Get<UIButtonController>()!.IsInteractable();
 
         if (more > 0) Player.RemoveItem(Firewood, more);
@@ -81,7 +82,9 @@ public sealed class ShopsTests : IClassFixture<SettledGame<ShopsStage>>, IDispos
     public void FurnitureTakesItsMaterialsAndCoins()
     {
         var piece = CLayoutObjectData.GetData(Stool);
-        var window = UIManager.Open<UIFurnitureConfirmationManager>()!.GetFurnitureConfirmationController();
+        var manager = UIManager.Open<UIFurnitureConfirmationManager>()!;
+        manager.GetMessageSystemController().SetMessageType(UI_MESSAGE_TYPE.MESSAGE_CHARACTER_OFF_NAME_OFF);
+        var window = manager.GetFurnitureConfirmationController();
         int wood = Player.GetItemParamById(piece.mDevItemId1).mCount, most = wood / piece.mDevItemNum1, chosen = 0;
         SetGold(piece.mDevMoney * 1000);
         window.SetFurniture(Stool, num => chosen = num, static _ => { });
@@ -90,7 +93,8 @@ public sealed class ShopsTests : IClassFixture<SettledGame<ShopsStage>>, IDispos
         Assert.Equal(most, chosen);
 
         Tap("UI_Material_Confirmation/Controller/Bill/Count/Button_Up");
-        Assert.False(Playing.FindShown("UI_Material_Confirmation/Controller/Bill/Button_Create")!.Get<UIButtonController>()!.IsInteractable());
+        var create = Playing.FindShown("UI_Material_Confirmation/Controller/Bill/Button_Create")!;
+        Assert.False(create.Get<UIButtonController>()!.IsInteractable());
     }
 
     [Fact]
@@ -115,6 +119,19 @@ public sealed class ShopsTests : IClassFixture<SettledGame<ShopsStage>>, IDispos
         Player.PutAwayLayoutObject(Bed, 0, 1);
 
         static int[] CountColours() => [.. Enumerable.Range(0, 4).Select(static colour => Player.GetLayoutObjectNum(Bed, colour))];
+    }
+
+    [Fact]
+    public void NoPaintedPieceIsLostForWantOfRoom()
+    {
+        Player.AddLayoutObject(Bed, 1, 9999);
+        var window = UIManager.Open<UIPaintShopManager>()!.GetPaintShopController();
+        window.SetFurniture(Bed, 0);
+        var paint = Playing.FindShown("UI_PaintShop/Controller/Button_Create")!.Get<UIButtonController>()!;
+        Assert.False(paint.IsInteractable());
+        Tap("UI_PaintShop/Controller/Color/Toggle_02");
+        Assert.True(paint.IsInteractable());
+        Player.RemoveLayoutObject(Bed, 1, 9999);
     }
 
     private static void SetGold(int coins)

@@ -1,19 +1,41 @@
+using static Quorel.CQuestEnum;
+
 namespace Quorel.Tests.Game;
 
-/// <summary>A player who has met most villagers, is friends with some of them, and has promised one of them something.</summary>
+/// <summary>
+/// A player who has met everybody, is friends with some of them, and has promised one of them something. "!quest" asks for the
+/// windows of quests, "!thanks" reports one to somebody who is about to become a better friend.
+/// </summary>
 public sealed class VillagerMenuStage : SettledStage
 {
+    private const int Friend = 101, Quest = 101;
+
     protected override void Prepare(PlayerData player)
     {
-        player.mListDiscoveredVillager.Clear();
-        player.mListDiscoveredVillager.AddRange(Villagers.All().Where(static (_, i) => i % 5 != 3));
-        for (int i = 0; i < player.mListDiscoveredVillager.Count; i += 2)
+        player.mLevel = 20;
+        int gain = 0;
+        foreach (int id in Villagers.All().Where(static (_, i) => i % 2 == 0))
         {
-            int id = player.mListDiscoveredVillager[i];
             Player.AddLoveParam(id, PlayerDataManager.IsFieldVillager(id));
-            Player.IncreaseLoveExp(id, 40 * i);
+            if (id != Friend) Player.IncreaseLoveExp(id, gain += 40);
         }
-        var request = CRequestData.mRequestDataStructDic.Values.First(r => player.mListDiscoveredVillager.Contains(r.mCharacterId));
-        Player.SetRequestStatus(request.mREQUEST_ID, CQuestEnum.QUEST_STATUS.QUEST_RUNNING);
+        Player.IncreaseLoveExp(Friend, CCharacterLovelityData.GetData(0).mLovelityNeedExp - 1);
+        Player.SetRequestStatus(CRequestData.mRequestDataStructDic.Values.First(static r => r.mCharacterId == Friend).mREQUEST_ID,
+            QUEST_STATUS.QUEST_RUNNING);
+    }
+
+    protected override void Do(string word)
+    {
+        var events = Scene.Find("EventUIManager")!.GetOrAdd<EventUIManager>();
+        if (word == "quest")
+        {
+            events.LoadResource();
+            return;
+        }
+        Assert.Equal("thanks", word);
+        Player.SetQuestStatusById(Quest, QUEST_STATUS.QUEST_ACHIEVED);
+        var param = new PlayerEventParameter();
+        param.InitializeQuest(Quest, DefineEvent.MODE.REAL, Friend, Player.GetQuestProgressById(Quest), DefineScene.SCENE.NONE);
+        events.OpenResultProductionWindow(param);
     }
 }

@@ -8,6 +8,9 @@ public sealed class VisitsStage : SettledStage
     protected override void Prepare(PlayerData player)
     {
         player.mDictionaryBuildingParam[SITE] = new(2000012, (int)CCharacterSpeciesEnum.CHARACTER_SPECIES.ELF);
+        // The friend menu is open to him.
+        int opening = CQuestEventDefine.GetData((int)CQuestEventDefine.QUEST_EVENT_ENUM.OPEN_FRIEND).mQuestId;
+        Player.SetQuestStatusById(opening, CQuestEnum.QUEST_STATUS.QUEST_COMPLETE);
         if (!Player.GetListLocateParam().Exists(static p => p.mCharacterId == 101)) Player.AddLocateParam(101, 0, true);
     }
 
@@ -18,6 +21,11 @@ public sealed class VisitsStage : SettledStage
             case "house":
                 Player.SetDestBuildingAnchorId(SITE);
                 SceneStateManager.ChangeScene(DefineScene.SCENE.VILLAGER);
+                break;
+            case "tower":
+                // The last friend has moved into a home with three floors.
+                VisitUtility.mVisitData.mMyHomeId = 3;
+                SceneStateManager.ChangeScene(DefineScene.SCENE.VISIT);
                 break;
             default: base.Do(word); break;
         }

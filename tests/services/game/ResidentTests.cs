@@ -63,15 +63,23 @@ public sealed class ResidentTests : ServerTest
         Await(Player.NetworkRequestGetFriendTicketInfo);
         Assert.Equal(users, Player.GetArraySendTicketUserId());
 
+        var before = Love();
         Assert.Equal(1, Await<int>(done => Player.NetworkRequestSendLovePoint(done, users[0], 1)));
         Assert.Equal(4, Await<int>(done => Player.NetworkRequestSendLovePoint(done, users[1], 3)));
         Assert.Equal(users[..2], Player.GetListSendLoveUserId());
-        Await(done => Player.NetworkRequestGetMonthlyLovePointRanking(done, 1, 100));
-        Assert.Equal([(1u, users[1], 3u), (2u, users[0], 1u)],
-            Player.GetArrayMonthlyLovelityPoint()!.Select(r => (r.rank, r.user_id, r.love_point)));
+        var after = Love();
+        Assert.Equal([1u, 3u, 0u], users.Select(user => after.GetValueOrDefault(user) - before.GetValueOrDefault(user)));
+        var ranking = Player.GetArrayMonthlyLovelityPoint()!;
+        Assert.Equal(ranking.Select(r => (uint)ranking.Count(other => other.love_point > r.love_point) + 1), ranking.Select(r => r.rank));
         Player.NetworkRequestSendLovePoint(null, users[0], 1);
         AwaitUntil(() => Dialog is not null);
         Assert.EndsWith("501101", Dialog!.Value.Message);
+    }
+
+    private Dictionary<string, uint> Love()
+    {
+        Await(done => Player.NetworkRequestGetMonthlyLovePointRanking(done, 1, 100));
+        return Player.GetArrayMonthlyLovelityPoint()!.ToDictionary(static r => r.user_id, static r => r.love_point);
     }
 
     [Fact]

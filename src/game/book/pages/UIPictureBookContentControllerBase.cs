@@ -37,11 +37,7 @@ public abstract class UIPictureBookContentControllerBase : UIWindowController
         var number = WindowOf(book);
         if (UIManager.Open(number) is not IPictureBookContentManager window) return null;
         window.Cover.SetToggleGroupActive(false);
-        window.Cover.SetReturn(() =>
-        {
-            UIManager.Close(number);
-            return_to_catalog();
-        });
+        window.Cover.SetReturn(number, return_to_catalog);
         var page = window.Page;
         page.mFuncReturnToCatalog = return_to_catalog;
         if (is_open) page.Open();

@@ -85,11 +85,12 @@ public partial class FieldGameManager
     private void ProcessTitle()
     {
         if (mUIFieldTitleController.IsOpened()) return;
-        if (DueTutorial() is not { } tutorial)
-        {
-            SetStateBossBattle();
-            return;
-        }
+        if (DueTutorial() is { } tutorial) Explain(tutorial);
+        else SetStateBossBattle();
+    }
+
+    private void Explain(TUTORIAL_TYPE tutorial)
+    {
         new TutorialManager().Open(tutorial, () =>
         {
             SetStateSpiritLinkUI();

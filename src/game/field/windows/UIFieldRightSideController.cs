@@ -131,7 +131,7 @@ public sealed class UIFieldRightSideController : UIWindowController
         UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller().Ask(
             UIManager.GetCommonUIText(mIsMinigame01
                 ? UI_TEXT_DIALOG_01_FIELD_STAGE_MINIGAME01_RETIRE : UI_TEXT_DIALOG_01_FIELD_STAGE_RETIRE),
-            UIManager.GetCommonUIText(ID_UI_TEXT_0000001), UIManager.GetCommonUIText(ID_UI_TEXT_0000002), Retire, SetStateOpened);
+            Retire, SetStateOpened);
         mState = RIGHT_SIDE_STATE.RETIRE;
     }
 

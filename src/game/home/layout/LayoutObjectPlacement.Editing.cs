@@ -57,7 +57,7 @@ public sealed partial class LayoutObjectPlacement
     public void ClearAllLayoutObject()
     {
         if (OpenDialog() is not { } dialog) return;
-        dialog.Ask(Text(UI_TEXT_DIALOG_02_CUSTOM_CLEEN), Text(ID_UI_TEXT_0000001), Text(ID_UI_TEXT_0000002), () =>
+        dialog.Ask(Text(UI_TEXT_DIALOG_02_CUSTOM_CLEEN), () =>
         {
             ResetLayout();
             StoreLayout();

@@ -12,13 +12,13 @@ public sealed partial class VillagerManager : Component
     private readonly StateManager<VILLAGER_STATE> mStateManager = new();
     private readonly TownCharacterManager mTownCharacterManager = new();
     private readonly CommonTalkEventManager mCommonTalkEventManager = new();
+    private readonly VillagerTouch mTouch = new();
     private PlayerDataManager mPlayerDataManager = null!;
     private LayoutObjectPlacement mLayoutObjectPlacement = null!;
     private MyhomeCameraController mCameraController = null!;
     private EventCameraController mEventCameraController = null!;
     private ROOM mRoom;
     private SceneObject? mGround;
-    private string mPushObjectTag = "";
 
     public enum ROOM { F1, F2, B1 }
 
@@ -67,26 +67,13 @@ public sealed partial class VillagerManager : Component
         mStateManager.RegistState(VILLAGER_STATE.WAITING_LOAD, ProcessWaitingLoad);
         mStateManager.SetInitState(VILLAGER_STATE.NORMAL);
 
-        var main = CameraAspectRatioController.Make(PATH_PREFAB_MYHOME + "MyHomeMainCamera", "Main Camera", Object);
-        mCameraController = main.Add<MyhomeCameraController>();
-        CameraAspectRatioController.Make(PATH_PREFAB_MYHOME + "MyHomeBgCamera", "Bg Camera", Object).Add<TrackingCamera>().Initialize(main);
-        // Event scripts look for these by name.
-        SceneObject.Create("EventUIManager", Object);
-        SceneObject.Create("EventFadeController", Object).Add<EventFadeController>().Initialize();
-        EffectManager.SetCamera(main);
-        MyhomeGenerate.MakeBackground(Object);
+        mCameraController = InteriorSceneManager.MakeCameras(Object);
         mLayoutObjectPlacement.Initialize();
         mLayoutObjectPlacement.SetCameraController(mCameraController);
         SetupRoom(mRoom);
         Furnish();
 
-        mEventCameraController = main.Add<EventCameraController>();
-        mEventCameraController.Initialize();
-        mEventCameraController.CheckCameraProjection((int)CMapCategoryData.MAP_CATEGORY.MAP_HOUSE);
-        mEventCameraController.SetPosition(main.LocalPosition);
-        mEventCameraController.SetRotation(main.LocalAngles);
-        mEventCameraController.InitializeSize();
-
+        mEventCameraController = InteriorSceneManager.MakeEventCamera(mCameraController.Object);
         SetupBars();
         mCommonTalkEventManager.Initialize(null, null, CheckGetSymbolLayoutObject, false);
         SoundManager.PlayBGM(CMapCategoryData.GetData((int)CMapCategoryData.MAP_CATEGORY.MAP_MYROOM).mSoundBgmResourceId, 0);
@@ -114,12 +101,7 @@ public sealed partial class VillagerManager : Component
 
     private void ProcessNormal()
     {
-        if (InputManager.GetTouchInfo(0).mState == InputManager.TOUCH_STATE.PUSH && TouchFunctions.GetTouchedRaycastHit(out var pushed))
-            mPushObjectTag = pushed.Object.Tag;
-        if (!InputManager.IsClick(0) || !TouchFunctions.GetTouchedRaycastHit(out var hit)) return;
-        if (mPushObjectTag != TownObjectData.TOWN_OBJECT_TAG || hit.Object.Tag != TownObjectData.TOWN_OBJECT_TAG) return;
-        mPushObjectTag = "";
-        if (hit.Object.Get<TownObjectData>() is { mObjectSpecies: TownObjectData.OBJECT_SPECIES.NPC }) TouchNPC(hit.Collider);
+        if (mTouch.Take() is { } touched) TouchNPC(touched);
     }
 
     private void TouchNPC(Collider collider)

@@ -93,12 +93,6 @@ public sealed class UIPresentBoxController : UIWindowController
             [.. Presents.Select(static present => present.user_present_id)]);
     });
 
-    private static void Tell(CCommonUiText.COMMON_UI_TEXT text, Action read)
-    {
-        if (UIManager.Open<UIWindowDialog02Manager>()?.GetWindowDialog02Controller() is not { } dialog) return;
-        dialog.SetButtonOne();
-        dialog.SetTextDialog(UIManager.GetCommonUIText(text));
-        dialog.SetTextButtonCenter(UIManager.GetCommonUIText(ID_UI_TEXT_0000004));
-        dialog.SetFuncButtonCenter(read);
-    }
+    private static void Tell(CCommonUiText.COMMON_UI_TEXT text, Action read) =>
+        UIManager.Open<UIWindowDialog02Manager>()?.GetWindowDialog02Controller().Tell(UIManager.GetCommonUIText(text), read);
 }

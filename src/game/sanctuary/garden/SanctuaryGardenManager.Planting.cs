@@ -42,11 +42,7 @@ internal sealed partial class SanctuaryGardenManager
     private void SetStateSeedSelect()
     {
         var window = UIManager.Open<UISanctuaryItemSelectManager>()!;
-        window.GetWindowMenuController().SetReturn(() =>
-        {
-            UIManager.Close(UI_CALL_DEFINITION.FARM_AND_MINE_ITEM_SELECT);
-            SetStateWait();
-        });
+        window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.FARM_AND_MINE_ITEM_SELECT, SetStateWait);
         window.GetWindowMenuController().SetReturnButton(!mIsTutorial);
         var list = mUISanctuaryItemSelectController = window.GetItemSelectController();
         list.Open();
@@ -109,11 +105,7 @@ internal sealed partial class SanctuaryGardenManager
     {
         int seed = SelectedSeed;
         var window = UIManager.Open<UISanctuaryItemConfirmManager>()!;
-        window.GetWindowMenuController().SetReturn(() =>
-        {
-            UIManager.Close(UI_CALL_DEFINITION.FARM_AND_MINE_ITEM_CONFIRM);
-            SetStateSeedSelect();
-        });
+        window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.FARM_AND_MINE_ITEM_CONFIRM, SetStateSeedSelect);
         window.GetWindowMenuController().SetReturnButton(!mIsTutorial);
         var message = window.GetMessageSystemController();
         message.SetMessageType(UI_MESSAGE_TYPE.MESSAGE_CHARACTER_OFF_NAME_OFF);

@@ -157,11 +157,8 @@ internal abstract class SanctuaryDistrictManager(SanctuaryPlace place)
         var slot = mSelected;
         if (slot.State == SanctuaryPlot.GROWTH.COMPLETE)
         {
-            var dialog = UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller();
-            dialog.SetButtonOne();
-            dialog.SetTextDialog(UIManager.GetCommonUIText(Place.NoNeed));
-            dialog.SetTextButtonCenter(UIManager.GetCommonUIText(ID_UI_TEXT_0000004));
-            dialog.SetFuncButtonCenter(SetStateWait);
+            UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller()
+                .Tell(UIManager.GetCommonUIText(Place.NoNeed), SetStateWait);
             SetStateOtherUI();
             return;
         }

@@ -44,7 +44,7 @@ internal sealed partial class SanctuaryHokoraManager
             foreach (var material in ShrineRecipes.MaterialsOf(TutorialRecipe)) Player.AddItem(material.item_id, material.num);
             Player.AddItem(Hourglass, 1);
             Player.IncreaseGold(ShrineRecipes.GrowthOf(TutorialRecipe).mGrowthCost);
-            CountGold();
+            UIStatusBarController.CountMoney();
             PointAt(mSlots[0]);
         });
 

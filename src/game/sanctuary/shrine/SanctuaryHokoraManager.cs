@@ -142,11 +142,7 @@ internal sealed partial class SanctuaryHokoraManager() : SanctuaryDistrictManage
     {
         var window = UIManager.Open<UIHokoraRecipeSelectManager>()!;
         var list = window.GetRecipeSelectController();
-        window.GetWindowMenuController().SetReturn(() =>
-        {
-            UIManager.Close(UI_CALL_DEFINITION.HOKORA_RECIPE_SELECT);
-            SetStateWait();
-        });
+        window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.HOKORA_RECIPE_SELECT, SetStateWait);
         window.GetWindowMenuController().SetReturnButton(!mIsTutorial);
         if (is_open)
         {
@@ -181,11 +177,7 @@ internal sealed partial class SanctuaryHokoraManager() : SanctuaryDistrictManage
         var recipe = window.GetRecipeConfirmController();
         recipe.SetFuncButtonCreate(mIsTutorial ? PlantInTutorial : DecideRecipe);
         recipe.SetStatus(Player, mSelectedRecipeId);
-        window.GetWindowMenuController().SetReturn(() =>
-        {
-            UIManager.Close(UI_CALL_DEFINITION.HOKORA_RECIPE_CONFIRM);
-            SetStateRecipeSelect(false);
-        });
+        window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.HOKORA_RECIPE_CONFIRM, () => SetStateRecipeSelect(false));
         window.GetWindowMenuController().SetReturnButton(!mIsTutorial);
         var message = window.GetMessageSystemController();
         message.SetMessageType(UI_MESSAGE_TYPE.MESSAGE_CHARACTER_OFF_NAME_OFF);
@@ -217,15 +209,9 @@ internal sealed partial class SanctuaryHokoraManager() : SanctuaryDistrictManage
         flower.Plot = new(GROWTH.GROWING, recipe, spirit, ServerTime, ServerTime + growth.mGrowthTime * 60L, false);
         flower.SetNowTime(ServerTime);
         Player.SetRecipeCookTimeLast(recipe);
-        CountGold();
+        UIStatusBarController.CountMoney();
         flower.SetIconImage(recipe);
         flower.StartGrowing();
         SoundManager.PlaySE(COMMON_SE_CREATE_SPIRIT);
-    }
-
-    private void CountGold()
-    {
-        mUIStatusBarController!.SetStatusAfter(Player.GetPlayerData());
-        mUIStatusBarController.SetStateMoneyMove();
     }
 }

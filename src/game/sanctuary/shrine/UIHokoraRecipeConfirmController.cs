@@ -43,12 +43,9 @@ public sealed class UIHokoraRecipeConfirmController : UIWindowController
         {
             mUIMaterialController[i].Object.IsActive = i < materials.Count;
             if (i >= materials.Count) continue;
-            mUIMaterialController[i].Show(materials[i], SetItemHint);
+            mUIMaterialController[i].Show(materials[i], UIItemHintManager.Tell);
             hasMaterials &= player_data_manager.GetItemParamById(materials[i].item_id).mCount >= materials[i].num;
         }
         mButtonControllerCreate.SetInteractable(canPay && hasMaterials);
     }
-
-    private static void SetItemHint(int item_id) => UIManager.Open<UIItemHintManager>()!.GetItemHintController().SetupItem(
-        static () => UIManager.Close(DefineUI.UI_CALL_DEFINITION.ITEM_HINT), item_id);
 }

@@ -47,7 +47,8 @@ public sealed class FurnitureBrowser
         mFilterSeries.Clear();
         foreach (var piece in CLayoutObjectData.mLayoutObjectDataStructDic.Values)
         {
-            if (!mFilterSeries.Ids.Contains(piece.mLayoutObjSeriesId) && isListed(piece)) mFilterSeries.Ids.Add(piece.mLayoutObjSeriesId);
+            if (!mFilterSeries.Ids.Contains(piece.mLayoutObjSeriesId) && isListed(piece))
+                mFilterSeries.Ids.Add(piece.mLayoutObjSeriesId);
         }
     }
 

@@ -4,7 +4,9 @@ using static Quorel.UIFurnitureShoppingController;
 
 namespace Quorel;
 
-/// <summary>What the shops that deal with furniture have in common: the list that leads from the counter to a piece and back.</summary>
+/// <summary>
+/// What the shops that deal with furniture have in common: the list that leads from the counter to a piece and back.
+/// </summary>
 public abstract class FurnitureShelvesManager : ShopWindowManager
 {
     private readonly FurnitureBrowser mBrowser = new();
@@ -36,7 +38,7 @@ public abstract class FurnitureShelvesManager : ShopWindowManager
                 FURNITURE_SHOP_TYPE.FURNITURE_BUY => sort.mFlagBuy,
                 FURNITURE_SHOP_TYPE.FURNITURE_SELL => sort.mFlagSell,
                 _ => sort.mFlagColor,
-            }, piece => IsOffered(piece, type, craft_level));
+            }, piece => DealsIn(piece, type, craft_level));
         }
         mBrowser.Attach(list);
         list.SetPieceFunctions(FurnitureBrowser.SetFavorite, (piece, colour) =>

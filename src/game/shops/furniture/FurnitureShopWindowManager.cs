@@ -74,15 +74,16 @@ public sealed class FurnitureShopWindowManager : FurnitureShelvesManager
     private void SetFurnitureConfirmationBuy(int piece, int colour)
     {
         var window = UIManager.Open<UIFurnitureConfirmationManager>()!;
-        SetReturn(window.GetWindowMenuController(), UI_CALL_DEFINITION.FURNITURE_CONFIRMATION, () => SetFurnitureShoppingBuy(false));
+        window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.FURNITURE_CONFIRMATION,
+            () => SetFurnitureShoppingBuy(false));
         Describe(window.GetMessageSystemController(), DescriptionOf(piece));
-        window.GetFurnitureConfirmationController().SetFurniture(piece, num => Make(piece, colour, num), SetItemHint);
+        window.GetFurnitureConfirmationController().SetFurniture(piece, num => Make(piece, colour, num), UIItemHintManager.Tell);
     }
 
     private void SetMerchantConfirmationSell(int piece, int colour)
     {
         var window = UIManager.Open<UIConfirmationManager>()!;
-        SetReturn(window.GetWindowMenuController(), UI_CALL_DEFINITION.ITEM_CONFIRMATION, () => SetFurnitureShoppingSell(false));
+        window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.ITEM_CONFIRMATION, () => SetFurnitureShoppingSell(false));
         Describe(window.GetMessageSystemController(), DescriptionOf(piece));
         window.GetConfirmationController().SetupFurniture(piece, colour, num =>
             Sell((long)CLayoutObjectData.GetData(piece).mSellMoney * num, () => SellFurniture(piece, colour, num)));
@@ -96,7 +97,7 @@ public sealed class FurnitureShopWindowManager : FurnitureShelvesManager
             bool isNew = !Player.IsDiscovered(CPictureBookData.PICTURE_BOOK.FURNITURE, piece);
             Player.DecreaseGold(row.mDevMoney * num);
             Player.AddLayoutObject(piece, colour, num);
-            ShowGold();
+            UIStatusBarController.CountMoney();
             OpenPrize(() =>
             {
                 UIManager.Close(UI_CALL_DEFINITION.FURNITURE_CONFIRMATION);
@@ -111,7 +112,7 @@ public sealed class FurnitureShopWindowManager : FurnitureShelvesManager
     {
         Player.IncreaseGold(CLayoutObjectData.GetData(piece).mSellMoney * num);
         Player.RemoveLayoutObject(piece, colour, num);
-        ShowGold();
+        UIStatusBarController.CountMoney();
         UIManager.Close(UI_CALL_DEFINITION.ITEM_CONFIRMATION);
         SetFurnitureShoppingSell(false);
         Player.SavePlayerData();

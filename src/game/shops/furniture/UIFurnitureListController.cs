@@ -6,7 +6,9 @@ using static Quorel.CLayoutObjectTabCategoryData;
 
 namespace Quorel;
 
-/// <summary>Furniture on shelves, a cell for each piece and colour. Shops and the player's own home offer it in different ways.</summary>
+/// <summary>
+/// Furniture on shelves, a cell for each piece and colour. Shops and the player's own home offer it in different ways.
+/// </summary>
 public abstract class UIFurnitureListController : UIGoodsListController<(int Id, int Color)>
 {
     /// <summary>Colours that a piece can have.</summary>
@@ -59,19 +61,8 @@ public abstract class UIFurnitureListController : UIGoodsListController<(int Id,
     }
 
     /// <summary>Whether any of them stands in no room.</summary>
-    protected static bool IsFree((int Id, int Color) thing) => Player.GetLayoutObjectNumNotIncludedPlaced(thing.Id, thing.Color) > 0;
-
-    private static int ColourOf(int piece, int colour)
-    {
-        var looks = CLayoutObjectResourceData.GetData(CLayoutObjectData.GetData(piece).mResourceId);
-        return colour switch
-        {
-            1 => looks.mObjectColorChange1,
-            2 => looks.mObjectColorChange2,
-            3 => looks.mObjectColorChange3,
-            _ => looks.mObjectColorNomal,
-        };
-    }
+    protected static bool IsFree((int Id, int Color) thing) =>
+        Player.GetLayoutObjectNumNotIncludedPlaced(thing.Id, thing.Color) > 0;
 
     private void SetupList(FurnitureChoice choice)
     {
@@ -91,7 +82,7 @@ public abstract class UIFurnitureListController : UIGoodsListController<(int Id,
         {
             for (int colour = 0; colour < Looks; colour++)
             {
-                bool isWanted = choice.Colours.Contains(ColourOf(piece, colour))
+                bool isWanted = choice.Colours.Contains(UIManager.ColourOf(piece, colour))
                     || (colour == 0 && choice.Colours.Contains((int)FURNITURE_COLOR_FILTER_CATEGORY.NOMAL));
                 if (isWanted && IsOffered(piece, colour)) Goods.Add((piece, colour));
             }

@@ -17,7 +17,8 @@ public sealed class UIFurnitureShoppingController : UIFurnitureListController
         FURNITURE_COLOR_CHANGE = 2,
     }
 
-    protected override CCommonUiText.COMMON_UI_TEXT Nothing => IsCraft ? UI_TEXT_ITEM_LIST_NOTHING_04 : UI_TEXT_ITEM_LIST_NOTHING_03;
+    protected override CCommonUiText.COMMON_UI_TEXT Nothing =>
+        IsCraft ? UI_TEXT_ITEM_LIST_NOTHING_04 : UI_TEXT_ITEM_LIST_NOTHING_03;
 
     private bool IsCraft => mShopType == FURNITURE_SHOP_TYPE.FURNITURE_BUY;
 
@@ -31,17 +32,18 @@ public sealed class UIFurnitureShoppingController : UIFurnitureListController
     public void SetCraftLevel(int craft_level) => mCraftLevel = craft_level;
 
     /// <summary>Whether a list has any use for a piece, whatever filters say.</summary>
-    public static bool IsOffered(in CLayoutObjectData.SLayoutObjectData piece, FURNITURE_SHOP_TYPE shop_type, int craft_level) =>
+    public static bool DealsIn(in CLayoutObjectData.SLayoutObjectData piece, FURNITURE_SHOP_TYPE shop_type, int craft_level) =>
         shop_type switch
         {
             FURNITURE_SHOP_TYPE.FURNITURE_BUY => FurnitureCraft.IsKnown(piece, craft_level),
-            FURNITURE_SHOP_TYPE.FURNITURE_SELL => piece.mSellMoney != 0 && Player.GetLayoutObjectNumTotal(piece.mLAYOUT_OBJ_ID) > 0,
+            FURNITURE_SHOP_TYPE.FURNITURE_SELL => piece.mSellMoney != 0
+                && Player.GetLayoutObjectNumTotal(piece.mLAYOUT_OBJ_ID) > 0,
             _ => CLayoutObjectResourceData.GetData(piece.mResourceId).mObjectColorChange1 >= 0
                 && Player.GetLayoutObjectNumTotal(piece.mLAYOUT_OBJ_ID) > 0,
         };
 
     protected override bool IsOffered(in CLayoutObjectData.SLayoutObjectData piece) =>
-        IsOffered(piece, mShopType, mCraftLevel) && Chapter.IsOpen(piece.mChapterId, piece.mChapterIdEn);
+        DealsIn(piece, mShopType, mCraftLevel) && Chapter.IsOpen(piece.mChapterId, piece.mChapterIdEn);
 
     protected override bool IsOffered(int piece, int colour) => IsCraft ? colour == 0 : base.IsOffered(piece, colour);
 

@@ -44,7 +44,7 @@ public sealed class ItemShopWindowManager : ShopWindowManager
     public void SetItemHave(bool is_open)
     {
         OpenList(ITEM_SHOP_TYPE.ITEM_LIST, is_open, Closed, SetMerchantConfirmationHave);
-        Explain(CTutorialData.TUTORIAL_TYPE.TUTORIAL_ITEM_MENU_01);
+        TutorialManager.ExplainOnce(CTutorialData.TUTORIAL_TYPE.TUTORIAL_ITEM_MENU_01);
     }
 
     /// <summary>Shows what the shop has.</summary>
@@ -170,21 +170,21 @@ public sealed class ItemShopWindowManager : ShopWindowManager
     private static UIConfirmationController OpenConfirmation(int item, Action back)
     {
         var window = UIManager.Open<UIConfirmationManager>()!;
-        SetReturn(window.GetWindowMenuController(), UI_CALL_DEFINITION.ITEM_CONFIRMATION, back);
+        window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.ITEM_CONFIRMATION, back);
         Describe(window.GetMessageSystemController(),
             CItemDescriptionText.GetData(CItemData.GetData(item).mItemDescriptionId).mItemDescription);
         return window.GetConfirmationController();
     }
 
     private void SetMerchantConfirmationHave(int item) =>
-        OpenConfirmation(item, () => SetItemHave(false)).SetupItemHave(item, SetItemHint);
+        OpenConfirmation(item, () => SetItemHave(false)).SetupItemHave(item, UIItemHintManager.Tell);
 
     private void SetMerchantConfirmationBuy(int item) => OpenConfirmation(item, () => SetItemShoppingBuy(false))
-        .SetupItemShop(item, ITEM_SHOP_TYPE.ITEM_BUY, num => Buy(item, num), SetItemHint);
+        .SetupItemShop(item, ITEM_SHOP_TYPE.ITEM_BUY, num => Buy(item, num), UIItemHintManager.Tell);
 
     private void SetMerchantConfirmationSell(int item) => OpenConfirmation(item, () => SetItemShoppingSell(false))
         .SetupItemShop(item, ITEM_SHOP_TYPE.ITEM_SELL, num =>
-            Sell((long)CItemData.GetData(item).mShopBuyback * num, () => SellItem(item, num)), SetItemHint);
+            Sell((long)CItemData.GetData(item).mShopBuyback * num, () => SellItem(item, num)), UIItemHintManager.Tell);
 
     private void Buy(int item, int num)
     {
@@ -192,7 +192,7 @@ public sealed class ItemShopWindowManager : ShopWindowManager
         Player.NetworkRequestAddUserItems([new() { item_id = item, num = num }], () =>
         {
             Player.DecreaseGold(CItemData.GetData(item).mShopPrice * num);
-            ShowGold();
+            UIStatusBarController.CountMoney();
             OpenPrize(() =>
             {
                 UIManager.Close(UI_CALL_DEFINITION.ITEM_CONFIRMATION);
@@ -207,7 +207,7 @@ public sealed class ItemShopWindowManager : ShopWindowManager
         Player.NetworkRequestConsumeUserItems([new() { item_id = item, num = num }], () =>
         {
             Player.IncreaseGold(CItemData.GetData(item).mShopBuyback * num);
-            ShowGold();
+            UIStatusBarController.CountMoney();
             UIManager.Close(UI_CALL_DEFINITION.ITEM_CONFIRMATION);
             SetItemShoppingSell(false);
         });

@@ -37,7 +37,7 @@ public sealed class FurnitureColorChangeWindowManager : FurnitureShelvesManager
     private void SetFurniturePaintShop(int piece, int colour)
     {
         var window = UIManager.Open<UIPaintShopManager>()!;
-        SetReturn(window.GetWindowMenuController(), UI_CALL_DEFINITION.PAINT_SHOP, () => SetFurnitureShopping(false));
+        window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.PAINT_SHOP, () => SetFurnitureShopping(false));
         Describe(window.GetMessageSystemController(), DescriptionOf(piece));
         var paints = window.GetPaintShopController();
         paints.SetFurniture(piece, colour);
@@ -49,7 +49,7 @@ public sealed class FurnitureColorChangeWindowManager : FurnitureShelvesManager
         Player.DecreaseGold(CLayoutObjectData.GetData(piece).mColorMoney * num);
         Player.RemoveLayoutObject(piece, colour, num);
         Player.AddLayoutObject(piece, newColour, num);
-        ShowGold();
+        UIStatusBarController.CountMoney();
         OpenPrize(() =>
         {
             UIManager.Close(UI_CALL_DEFINITION.PAINT_SHOP);

@@ -52,38 +52,36 @@ public sealed class UIPaintShopController : UIWindowController
             paints++;
         }
         bool isPossible = paints > 0 && free > 0;
+        mCount.Setup(UI_TEXT_MATERIAL_CREATE_NUM, isPossible ? free : 0, ShowDeal);
         if (isPossible) Choose(mColorNumDest);
         else mAfter.ShowNothing();
-        mCount.Setup(UI_TEXT_MATERIAL_CREATE_NUM, isPossible ? free : 0, num =>
-        {
-            long price = (long)piece.mColorMoney * num;
-            bool isAffordable = player.GetGold() >= price;
-            mTextMoney.Value = price.ToString();
-            mTextMoney.Colour = isAffordable ? Palette.Get("ink") : DefineColor.COMMON_NOT_ENOUGH;
-            mButtonControllerDecide.SetInteractable(isPossible && isAffordable);
-        });
     }
 
     public void SetFunctions(DecideDelegate decide_func) =>
         mButtonControllerDecide.SetListenerOnClick(() => decide_func(mLayoutObjectId, mColorNumDest, mCount.Number));
 
     /// <summary>Whether a piece comes in a colour, and there is a picture of it.</summary>
-    public static bool IsExistColor(int layout_obj_id, int color_num)
-    {
-        var looks = CLayoutObjectResourceData.GetData(CLayoutObjectData.GetData(layout_obj_id).mResourceId);
-        int colour = color_num switch
-        {
-            1 => looks.mObjectColorChange1,
-            2 => looks.mObjectColorChange2,
-            3 => looks.mObjectColorChange3,
-            _ => looks.mObjectColorNomal,
-        };
-        return colour >= 0 && UIManager.AtlasManager.GetFurnitureIcon(layout_obj_id, color_num) is not null;
-    }
+    public static bool IsExistColor(int layout_obj_id, int color_num) =>
+        UIManager.ColourOf(layout_obj_id, color_num) >= 0
+        && UIManager.AtlasManager.GetFurnitureIcon(layout_obj_id, color_num) is not null;
 
     private void Choose(int colour)
     {
         mColorNumDest = colour;
         mAfter.Show(mLayoutObjectId, colour);
+        ShowDeal(mCount.Number);
+    }
+
+    /// <summary>Shows the price, and whether the player can pay it and has room for so many of the new colour.</summary>
+    private void ShowDeal(int num)
+    {
+        var player = PlayerManager.GetPlayerDataManager()!;
+        long price = (long)CLayoutObjectData.GetData(mLayoutObjectId).mColorMoney * num;
+        bool isAffordable = player.GetGold() >= price;
+        bool isAllowed = player.GetLayoutObjectNum(mLayoutObjectId, mColorNumDest) + num <= DefineCommon.ITEM_MAX;
+        mTextMoney.Value = price.ToString();
+        mTextMoney.Colour = isAffordable ? Palette.Get("ink") : DefineColor.COMMON_NOT_ENOUGH;
+        mCount.ShowAllowed(isAllowed);
+        mButtonControllerDecide.SetInteractable(num > 0 && isAffordable && isAllowed);
     }
 }

@@ -112,20 +112,14 @@ public abstract class SpiritGrowthManager
     protected void SetWayOut(DefineUI.UI_CALL_DEFINITION window)
     {
         Frame.SetReturnButtonInteractable(true);
-        Frame.SetReturn(() =>
-        {
-            UIManager.Close(window);
-            mFuncReturnToTop?.Invoke();
-        });
+        Frame.SetReturn(window, () => mFuncReturnToTop?.Invoke());
     }
 
     /// <summary>Takes the price away, before the player's eyes.</summary>
     protected void Pay(int cost)
     {
         Player.DecreaseGold(cost);
-        if (UIManager.GetStatusBar().Get<UIStatusBarController>() is not { } bar) return;
-        bar.SetStatusAfter(Player.GetPlayerData());
-        bar.SetStateMoneyMove();
+        UIStatusBarController.CountMoney();
     }
 
     /// <summary>Opens the spirit's status, where its numbers grow.</summary>

@@ -20,11 +20,7 @@ public sealed class SpiritListManager
         list.SetFuncButtonOrganize(mFuncMoveToOrganize);
         list.SetFuncButtonFilter(sorter.ProcessOpenFilter);
         list.SetFuncButtonSort(sorter.ProcessOpenSort);
-        window.GetWindowMenuController().SetReturn(() =>
-        {
-            UIManager.Close(UI_CALL_DEFINITION.SPIRIT_LIST);
-            mFuncReturnToTop?.Invoke();
-        });
+        window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.SPIRIT_LIST, () => mFuncReturnToTop?.Invoke());
         sorter.View = list;
         sorter.Reset();
     }

@@ -149,7 +149,7 @@ public sealed partial class SpiritMenuManager
             mSpiritListManager.SetFuncMoveToOrganize(MoveListToOrganize);
         }
         mSpiritListManager.Open();
-        ExplainOnce(TUTORIAL_TYPE.TUTORIAL_SPIRIT_LIST_01);
+        TutorialManager.ExplainOnce(TUTORIAL_TYPE.TUTORIAL_SPIRIT_LIST_01);
         mStateManager.SetNextState(SPIRIT_MENU_STATE.SPIRIT_LIST);
     }
 
@@ -171,7 +171,7 @@ public sealed partial class SpiritMenuManager
         mSpiritPowerUpManager.ResetSelectParam();
         mSpiritPowerUpManager.SetStateTop();
         mWindowMenuController.SetReturnButton(true);
-        ExplainOnce(TUTORIAL_TYPE.TUTORIAL_SPIRIT_POWER_UP_01);
+        TutorialManager.ExplainOnce(TUTORIAL_TYPE.TUTORIAL_SPIRIT_POWER_UP_01);
         mStateManager.SetNextState(SPIRIT_MENU_STATE.POWER_UP);
     }
 
@@ -187,7 +187,7 @@ public sealed partial class SpiritMenuManager
         mSpiritEvolutionManager.ResetFirstFlag();
         mSpiritEvolutionManager.SetStateSelectOriginalOpen();
         mWindowMenuController.SetReturnButton(true);
-        ExplainOnce(TUTORIAL_TYPE.TUTORIAL_SPIRIT_EVOLUTION_01);
+        TutorialManager.ExplainOnce(TUTORIAL_TYPE.TUTORIAL_SPIRIT_EVOLUTION_01);
         mStateManager.SetNextState(SPIRIT_MENU_STATE.EVOLUTION);
     }
 
@@ -231,11 +231,5 @@ public sealed partial class SpiritMenuManager
         }
         mStateManager.SetNextState(mNextState);
         mNextState = SPIRIT_MENU_STATE.NONE;
-    }
-
-    private void ExplainOnce(TUTORIAL_TYPE tutorial)
-    {
-        if (mPlayerDataManager.IsTutorialComplete(tutorial)) return;
-        new TutorialManager().Open(tutorial, () => mPlayerDataManager.SetTutorialCompleteFlag(tutorial, true), false);
     }
 }

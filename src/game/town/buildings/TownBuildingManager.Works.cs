@@ -24,11 +24,7 @@ public sealed partial class TownBuildingManager
         mPlayerDataManager.DecreaseGold(building.mDevMoney);
         mPlayerDataManager.NetworkRequestConsumeUserItems(Carpentry.MaterialsOf(building), null);
         mPlayerDataManager.WorkDictionaryDwarf(anchor_id, building.mDevDwarf);
-        if (UIManager.GetStatusBar().Get<UIStatusBarController>() is { } status)
-        {
-            status.SetStatusAfter(mPlayerDataManager.GetPlayerData());
-            status.SetStateMoneyMove();
-        }
+        UIStatusBarController.CountMoney();
         SoundManager.PlaySE(COMMON_SE_CREATE_CARPENTER);
     }
 

@@ -21,7 +21,7 @@ public sealed partial class CarpenterWindowManager
         var window = UIManager.Open<UICarpenterShoppingManager>()!;
         var catalogue = window.GetCarpenterShoppingController();
         catalogue.SetupBuildAnimation();
-        SetReturn(window.GetWindowMenuController(), UI_CALL_DEFINITION.CARPENTER_SHOPPING, () => SetShopFrontOthers(true));
+        window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.CARPENTER_SHOPPING, () => SetShopFrontOthers(true));
         if (!is_open) return;
         catalogue.SetupBuild();
         catalogue.SetDecideFunc(building_id =>
@@ -43,21 +43,21 @@ public sealed partial class CarpenterWindowManager
     public void SetCarpenterConfirmationBuild()
     {
         var window = UIManager.Open<UICarpenterHomeConfirmationManager>()!;
-        SetReturn(window.GetWindowMenuController(), UI_CALL_DEFINITION.CARPENTER_HOME_CONFIRMATION,
+        window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.CARPENTER_HOME_CONFIRMATION,
             () => SetCarpenterShoppingBuild(false));
         window.GetCarpenterHomeConfirmationController().SetupVillager(mSelectingBuildingId, _ =>
         {
             UIManager.Close(UI_CALL_DEFINITION.CARPENTER_HOME_CONFIRMATION);
             SetCarpenterMapBuild();
             SoundManager.PlaySE(COMMON_SE_ENTER_01);
-        }, SetItemHint);
+        }, UIItemHintManager.Tell);
     }
 
     /// <summary>Lets the player choose a free site.</summary>
     public void SetCarpenterMapBuild()
     {
         var window = UIManager.Open<UICarpenterMapManager>()!;
-        SetReturn(window.GetWindowMenuController(), UI_CALL_DEFINITION.CARPENTER_MAP, SetCarpenterConfirmationBuild);
+        window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.CARPENTER_MAP, SetCarpenterConfirmationBuild);
         bool isPossible = window.GetCarpenterMapController().SetupMap(CurrentTime, popup_func: site =>
         {
             mSelectingAnchorId = site;
@@ -69,7 +69,7 @@ public sealed partial class CarpenterWindowManager
     }
 
     /// <summary>Asks once more; then the work begins.</summary>
-    public void SetDialogBuild() => Ask(UIManager.GetCommonUIText(UI_TEXT_DIALOG_02_BUILD_01),
+    public void SetDialogBuild() => OpenDialog().Ask(UIManager.GetCommonUIText(UI_TEXT_DIALOG_02_BUILD_01),
         () => Player.SetBuilding(mSelectingAnchorId, mSelectingBuildingId, _ => Begin(mBuildDelegate, SetWorkingDialogBuild,
             UI_CALL_DEFINITION.CARPENTER_MAP, UI_CALL_DEFINITION.DIALOG_WINDOW_02), -1));
 
@@ -82,7 +82,7 @@ public sealed partial class CarpenterWindowManager
     {
         var window = UIManager.Open<UICarpenterHomeManager>()!;
         var home = window.GetCarpenterHomeController();
-        SetReturn(window.GetWindowMenuController(), UI_CALL_DEFINITION.CARPENTER_HOME, () => SetShopFrontTop(false, true));
+        window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.CARPENTER_HOME, () => SetShopFrontTop(false, true));
         if (!is_open)
         {
             home.PlayAnimation();
@@ -94,15 +94,15 @@ public sealed partial class CarpenterWindowManager
             SetCarpenterHomeConfirmation();
             SoundManager.PlaySE(COMMON_SE_ENTER_01);
         }, () => mGoHomeDelegate?.Invoke(), () => SetCarpenterHome(true), CurrentTime));
-        Explain(TUTORIAL_MYHOME_EXTEND_01);
+        TutorialManager.ExplainOnce(TUTORIAL_MYHOME_EXTEND_01);
     }
 
     /// <summary>Shows what the next home costs.</summary>
     public void SetCarpenterHomeConfirmation()
     {
         var window = UIManager.Open<UICarpenterHomeConfirmationManager>()!;
-        SetReturn(window.GetWindowMenuController(), UI_CALL_DEFINITION.CARPENTER_HOME_CONFIRMATION, () => SetCarpenterHome(false));
-        window.GetCarpenterHomeConfirmationController().SetupHome(ExtendHome, SetItemHint);
+        window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.CARPENTER_HOME_CONFIRMATION, () => SetCarpenterHome(false));
+        window.GetCarpenterHomeConfirmationController().SetupHome(ExtendHome, UIItemHintManager.Tell);
     }
 
     private void ExtendHome(int next_home_id) => Player.SetMyHome(next_home_id, _ =>

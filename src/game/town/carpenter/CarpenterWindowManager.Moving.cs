@@ -28,7 +28,7 @@ public sealed partial class CarpenterWindowManager
     public void SetCarpenterMapDestRelocate(bool is_open)
     {
         var window = UIManager.Open<UICarpenterMapManager>()!;
-        SetReturn(window.GetWindowMenuController(), UI_CALL_DEFINITION.CARPENTER_MAP, () => SetCarpenterMapSrcRelocate(true));
+        window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.CARPENTER_MAP, () => SetCarpenterMapSrcRelocate(true));
         if (!is_open) return;
         Comment(window.GetMessageSystemController(), CARPENTER_RELOCATE_COMMENT_02);
         bool isPossible = window.GetCarpenterMapController().SetupMap(
@@ -53,18 +53,11 @@ public sealed partial class CarpenterWindowManager
     public void SetCarpenterMoveRelocate() => UIManager.Open<UICarpenterMoveManager>()!.GetCarpenterMoveController().SetupMove(
         Relocate, static () => UIManager.Close(UI_CALL_DEFINITION.CARPENTER_MOVE), mSelectingAnchorId, mSelectingAnchorDestId);
 
-    public void SetDialogRelocate()
+    public void SetDialogRelocate() => OpenDialog().Tell(UIManager.GetCommonUIText(UI_TEXT_DIALOG_02_RELOCATE_01), () =>
     {
-        var dialog = OpenDialog();
-        dialog.SetButtonOne();
-        dialog.SetTextDialog(UIManager.GetCommonUIText(UI_TEXT_DIALOG_02_RELOCATE_01));
-        dialog.SetTextButtonCenter(UIManager.GetCommonUIText(ID_UI_TEXT_0000004));
-        dialog.SetFuncButtonCenter(() =>
-        {
-            UIManager.Close(UI_CALL_DEFINITION.CARPENTER_MOVE);
-            SetCarpenterMapSrcRelocate(true);
-        });
-    }
+        UIManager.Close(UI_CALL_DEFINITION.CARPENTER_MOVE);
+        SetCarpenterMapSrcRelocate(true);
+    });
 
     /// <summary>Lets the player choose a free site for a house that an event puts up.</summary>
     /// <param name="close_func">Runs when there is none.</param>
@@ -92,13 +85,13 @@ public sealed partial class CarpenterWindowManager
     private static UICarpenterMapManager OpenMapInEvent(Action? close_func, CCommonUiText.COMMON_UI_TEXT comment)
     {
         var window = UIManager.Open<UICarpenterMapManager>()!;
-        SetReturn(window.GetWindowMenuController(), UI_CALL_DEFINITION.CARPENTER_MAP, () => close_func?.Invoke());
+        window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.CARPENTER_MAP, () => close_func?.Invoke());
         Comment(window.GetMessageSystemController(), comment);
         return window;
     }
 
     private static void Settle(int site, CCommonUiText.COMMON_UI_TEXT question, Action<int>? decided) =>
-        Ask(UIManager.GetCommonUIText(question), () =>
+        OpenDialog().Ask(UIManager.GetCommonUIText(question), () =>
         {
             UIManager.Close(UI_CALL_DEFINITION.CARPENTER_MAP);
             decided?.Invoke(site);

@@ -29,12 +29,12 @@ public sealed partial class CarpenterWindowManager
     {
         var house = CTownBuildingData.GetData(Player.GetBuildingParam(mSelectingAnchorId).mBuildingId);
         var window = UIManager.Open<UICarpenterHomeConfirmationManager>()!;
-        SetReturn(window.GetWindowMenuController(), UI_CALL_DEFINITION.CARPENTER_HOME_CONFIRMATION,
+        window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.CARPENTER_HOME_CONFIRMATION,
             () => SetCarpenterMapExtend(true));
         window.GetCarpenterHomeConfirmationController().SetupVillager(house.mNextBuildingId,
             building => Rework(
                 building, mExtendDelegate, SetWorkingDialogExtend, UI_CALL_DEFINITION.CARPENTER_HOME_CONFIRMATION),
-            SetItemHint);
+            UIItemHintManager.Tell);
     }
 
     public void SetWorkingDialogExtend() => TellWork(CARPENTER_EXTEND_TEXT_03, () => SetCarpenterMapExtend(true));
@@ -56,7 +56,7 @@ public sealed partial class CarpenterWindowManager
         var window = UIManager.Open<UICarpenterShoppingManager>()!;
         var catalogue = window.GetCarpenterShoppingController();
         catalogue.SetupRebuildAnimation();
-        SetReturn(window.GetWindowMenuController(), UI_CALL_DEFINITION.CARPENTER_SHOPPING, () => SetCarpenterMapRebuilding(true));
+        window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.CARPENTER_SHOPPING, () => SetCarpenterMapRebuilding(true));
         if (!is_open) return;
         catalogue.SetupRebuild(mSelectingAnchorId);
         catalogue.SetDecideFunc(building_id =>
@@ -72,17 +72,17 @@ public sealed partial class CarpenterWindowManager
     public void SetCarpenterConfirmationRebuild()
     {
         var window = UIManager.Open<UICarpenterHomeConfirmationManager>()!;
-        SetReturn(window.GetWindowMenuController(), UI_CALL_DEFINITION.CARPENTER_HOME_CONFIRMATION,
+        window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.CARPENTER_HOME_CONFIRMATION,
             () => SetCarpenterShoppingRebuild(false));
         window.GetCarpenterHomeConfirmationController().SetupVillager(mSelectingBuildingId, _ =>
         {
             if (LevelOfChosenHouse() > 1) SetDialogRebuilding();
             else Rebuild(UI_CALL_DEFINITION.CARPENTER_HOME_CONFIRMATION);
-        }, SetItemHint);
+        }, UIItemHintManager.Tell);
     }
 
     /// <summary>Reminds the player that the house loses its level.</summary>
-    public void SetDialogRebuilding() => Ask(
+    public void SetDialogRebuilding() => OpenDialog().Ask(
         UIManager.GetCommonUIText(UI_TEXT_DIALOG_02_REBUILD_01) + LevelOfChosenHouse()
             + UIManager.GetCommonUIText(UI_TEXT_DIALOG_02_REBUILD_02),
         () => Rebuild(UI_CALL_DEFINITION.CARPENTER_HOME_CONFIRMATION, UI_CALL_DEFINITION.DIALOG_WINDOW_02));
@@ -101,11 +101,17 @@ public sealed partial class CarpenterWindowManager
         CCommonUiText.COMMON_UI_TEXT refusal, CCommonUiText.COMMON_UI_TEXT comment)
     {
         var window = UIManager.Open<UICarpenterMapManager>()!;
-        SetReturn(window.GetWindowMenuController(), UI_CALL_DEFINITION.CARPENTER_MAP, () => SetShopFrontOthers(true));
+        window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.CARPENTER_MAP, () => SetShopFrontOthers(true));
         if (!is_open) return;
         Comment(window.GetMessageSystemController(), comment);
-        if (window.GetCarpenterMapController().SetupMap(CurrentTime, building_func: chosen, is_max: isGrowing)) Explain(tutorial);
-        else Refuse(window.GetWindowMenuController(), UI_CALL_DEFINITION.CARPENTER_MAP, refusal, () => SetShopFrontOthers(true));
+        if (window.GetCarpenterMapController().SetupMap(CurrentTime, building_func: chosen, is_max: isGrowing))
+        {
+            TutorialManager.ExplainOnce(tutorial);
+        }
+        else
+        {
+            Refuse(window.GetWindowMenuController(), UI_CALL_DEFINITION.CARPENTER_MAP, refusal, () => SetShopFrontOthers(true));
+        }
     }
 
     /// <summary>Shows the house on the chosen site, over the map.</summary>

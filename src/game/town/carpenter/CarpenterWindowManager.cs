@@ -153,10 +153,6 @@ public sealed partial class CarpenterWindowManager
         mStateManager.SetNextState(CARPENTER_WINDOW_STATE.WAITING_INFO);
     }
 
-    /// <summary>Tells where a material is found.</summary>
-    public static void SetItemHint(int item_id) => UIManager.Open<UIItemHintManager>()!.GetItemHintController()
-        .SetupItem(static () => UIManager.Close(UI_CALL_DEFINITION.ITEM_HINT), item_id);
-
     /// <summary>Whether any villager's house has been begun.</summary>
     public static bool ExistVillagerBuilding() =>
         Player.GetListBuildingParam().Exists(static site => Carpentry.IsVillagersHouse(site.mBuildingId));
@@ -199,26 +195,8 @@ public sealed partial class CarpenterWindowManager
     private static void Comment(UIMessageSystemController message, COMMON_UI_TEXT text) =>
         Comment(message, UIManager.GetCommonUIText(text));
 
-    /// <summary>Lets the return button of a window lead to another step.</summary>
-    private static void SetReturn(UIWindowMenuController frame, UI_CALL_DEFINITION window, Action next) => frame.SetReturn(() =>
-    {
-        UIManager.Close(window);
-        next();
-    });
-
-    /// <summary>Explains something the first time.</summary>
-    private static bool Explain(TUTORIAL_TYPE tutorial)
-    {
-        if (Player.IsTutorialComplete(tutorial)) return false;
-        new TutorialManager().Open(tutorial, () => Player.SetTutorialCompleteFlag(tutorial, true), false);
-        return true;
-    }
-
     private static UIWindowDialog02Controller OpenDialog() =>
         UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller();
-
-    private static void Ask(string question, Action yes) => OpenDialog().Ask(
-        question, UIManager.GetCommonUIText(ID_UI_TEXT_0000001), UIManager.GetCommonUIText(ID_UI_TEXT_0000002), yes);
 
     private void OpenTop(bool isGreeted)
     {
@@ -250,8 +228,8 @@ public sealed partial class CarpenterWindowManager
         if (!ResourceLoader.IsEndAll()) return;
         OpenTop(true);
         var upstairs = CQuestEventDefine.GetData((int)OPEN_2F);
-        if (!Explain(TUTORIAL_CARPENTER_01) && Milestone.IsReached(OPEN_2F)
-            && Chapter.IsOpen(upstairs.mChapterId, upstairs.mChapterIdEn)) Explain(TUTORIAL_BUILDING_CHAPTER_02);
+        if (!TutorialManager.ExplainOnce(TUTORIAL_CARPENTER_01) && Milestone.IsReached(OPEN_2F)
+            && Chapter.IsOpen(upstairs.mChapterId, upstairs.mChapterIdEn)) TutorialManager.ExplainOnce(TUTORIAL_BUILDING_CHAPTER_02);
         mStateManager.SetNextState(CARPENTER_WINDOW_STATE.NORMAL);
     }
 

@@ -1,4 +1,3 @@
-using static Quorel.CTutorialData.TUTORIAL_TYPE;
 using static Quorel.DefineUI;
 
 namespace Quorel;
@@ -29,14 +28,8 @@ public sealed class TownMapManager
         map.Open();
         map.SetDecideFunc((scene, town_id, sunctuary) => mDecideDelegate?.Invoke(scene, town_id, 0, sunctuary));
         map.SetVillagerFunc(OpenTownMapVillager);
-        window.GetWindowMenuController().SetReturn(() =>
-        {
-            UIManager.Close(UI_CALL_DEFINITION.TOWN_MAP);
-            mClosedDelegate?.Invoke();
-        });
-        var player = PlayerManager.GetPlayerDataManager()!;
-        if (player.IsTutorialComplete(TUTORIAL_TOWN_MAP_01)) return;
-        new TutorialManager().Open(TUTORIAL_TOWN_MAP_01, () => player.SetTutorialCompleteFlag(TUTORIAL_TOWN_MAP_01, true), false);
+        window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.TOWN_MAP, () => mClosedDelegate?.Invoke());
+        TutorialManager.ExplainOnce(CTutorialData.TUTORIAL_TYPE.TUTORIAL_TOWN_MAP_01);
     }
 
     /// <summary>Shows the houses of the villagers; the town's map stays open below.</summary>

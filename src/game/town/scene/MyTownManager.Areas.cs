@@ -81,11 +81,11 @@ public sealed partial class MyTownManager
         {
             case SCENE.VILLAGER:
                 mPlayerDataManager.SetDestBuildingAnchorId(villager_anchor_id);
-                GoTo(SCENE.VILLAGER, villager_anchor_id);
+                SceneStateManager.ChangeScene(SCENE.VILLAGER);
                 break;
             case SCENE.SANCTUARY:
                 mPlayerDataManager.SetMoveSanctuary(next_sanctuary);
-                GoTo(SCENE.SANCTUARY);
+                SceneStateManager.ChangeScene(SCENE.SANCTUARY);
                 break;
             case SCENE.MYTOWN when CTownData.GetData(next_town_id).mTownCategory == mTownData.mTownCategory:
                 mNextTownId = next_town_id;
@@ -98,7 +98,7 @@ public sealed partial class MyTownManager
                 SceneStateManager.ChangeScene(SCENE.MYTOWN);
                 break;
             default:
-                GoTo(next_scene);
+                SceneStateManager.ChangeScene(next_scene);
                 break;
         }
     }

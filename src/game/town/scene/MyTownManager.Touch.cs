@@ -62,32 +62,27 @@ public sealed partial class MyTownManager
         // An event behind the door asks for a scene of its own.
         if (EventOccurrenceManager.CheckBuildingOpenEvent(BUILDING_CATEGORY.MYHOME, SceneStateManager.GetSceneLevel())) return;
         SoundManager.PlaySE(COMMON_SE_DOOR_OPEN);
-        GoTo(SCENE.MYHOME, SiteOf(BUILDING_CATEGORY.MYHOME));
+        SceneStateManager.ChangeScene(SCENE.MYHOME);
     }
 
     private void TouchBuilding(TownObjectData house)
     {
         SoundManager.PlaySE(COMMON_SE_DOOR_OPEN);
         mPlayerDataManager.SetDestBuildingAnchorId(house.mBuildingAnchorId);
-        GoTo(SCENE.VILLAGER, house.mBuildingAnchorId);
+        SceneStateManager.ChangeScene(SCENE.VILLAGER);
     }
 
     private void TouchSanctuary(DefineSanctuary.SANCTUARY_DISTRICT district, CCommonSoundDefine.COMMON_SOUND_ENUM sound)
     {
         SoundManager.PlaySE(sound);
         mPlayerDataManager.SetMoveSanctuary(district);
-        GoTo(SCENE.SANCTUARY, SiteOf(district switch
-        {
-            DefineSanctuary.SANCTUARY_DISTRICT.FARM => BUILDING_CATEGORY.FARM,
-            DefineSanctuary.SANCTUARY_DISTRICT.MINE => BUILDING_CATEGORY.MINE,
-            _ => BUILDING_CATEGORY.HOKORA,
-        }));
+        SceneStateManager.ChangeScene(SCENE.SANCTUARY);
     }
 
     private void TouchGate()
     {
         SoundManager.PlaySE(COMMON_SE_HEX_CLEAR_01);
-        GoTo(SCENE.WORLD);
+        SceneStateManager.ChangeScene(SCENE.WORLD);
     }
 
     private void TouchCarpenterShop()
@@ -182,14 +177,5 @@ public sealed partial class MyTownManager
                 Resumption();
             }));
         dialog.SetFuncButtonRightCancel(Resumption);
-    }
-
-    private static int SiteOf(BUILDING_CATEGORY category) => CTownBuildingCategoryData.GetData((int)category).mBuildingAnchorId;
-
-    /// <summary>What the building on a site is called.</summary>
-    private string? NameAt(int site)
-    {
-        int building = mPlayerDataManager.GetBuildingParam(site).mBuildingId;
-        return building < 0 ? null : CTownBuildingNameText.GetData(CTownBuildingData.GetData(building).mBuildingNameId).mBuildingName;
     }
 }

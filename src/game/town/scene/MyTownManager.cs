@@ -73,13 +73,13 @@ public sealed partial class MyTownManager : Component
         ResourceLoader.Load(FrontCamera);
         ResourceLoader.Load(SymbolButton);
         ResourceLoader.Load(SpiritTalkButton);
-        LoadWindow(UI_CALL_DEFINITION.PRESENT_ITEM_SHOPPING);
-        LoadWindow(UI_CALL_DEFINITION.PRESENT_BOX);
-        LoadWindow(UI_CALL_DEFINITION.LOGIN_BONUS_CARD);
+        UIManager.Load(UI_CALL_DEFINITION.PRESENT_ITEM_SHOPPING);
+        UIManager.Load(UI_CALL_DEFINITION.PRESENT_BOX);
+        UIManager.Load(UI_CALL_DEFINITION.LOGIN_BONUS_CARD);
         TownLoginBonusManager.LoadResource();
         if (!mPlayerDataManager.IsTutorialComplete(CTutorialData.TUTORIAL_TYPE.REVIEW_01))
         {
-            LoadWindow(UI_CALL_DEFINITION.REVIEW);
+            UIManager.Load(UI_CALL_DEFINITION.REVIEW);
             UIManager.LoadSpriteCharacterImage(CCharacterDefine.GetData((int)CCharacterDefine.CHARACTER_ENUM.REVIEW_01).mCharacterId);
             UIManager.LoadSpriteCharacterImage(CCharacterDefine.GetData((int)CCharacterDefine.CHARACTER_ENUM.REVIEW_02).mCharacterId);
         }
@@ -98,12 +98,6 @@ public sealed partial class MyTownManager : Component
             if (!string.IsNullOrEmpty(path)) SoundResourceManager.Load(path);
         }
         mCommonTalkEventManager.LoadResource();
-
-        // Windows of features that aren't there yet have no manager.
-        static void LoadWindow(UI_CALL_DEFINITION window)
-        {
-            if (!ClosedDoor.IsClosed(window)) UIManager.Load(window);
-        }
     }
 
     /// <summary>Builds the town. It then waits for <see cref="Execute"/>.</summary>
@@ -302,7 +296,7 @@ public sealed partial class MyTownManager : Component
         var world = UIManager.GetButtonWorld().Find("Controller/Button")!;
         mUIButtonControllerWorld = world.GetOrAdd<UIButtonController>();
         mUIButtonControllerWorld.Initialize();
-        mUIButtonControllerWorld.SetListenerOnClick(() => GoTo(SCENE.WORLD));
+        mUIButtonControllerWorld.SetListenerOnClick(() => SceneStateManager.ChangeScene(SCENE.WORLD));
         mUIButtonControllerWorld.SetSoundSE(COMMON_SE_ENTER_01);
         if (world.Get<Text>("Text_Button") is { } label) label.Value = UIManager.GetCommonUIText(UI_TEXT_WORLD);
         mUIButtonControllerWorld.SetInteractable(!Milestone.IsWorldShut());
@@ -311,7 +305,7 @@ public sealed partial class MyTownManager : Component
         mUIButtonSpiritTalkController.SetFuncButton(() => IfFree(() =>
         {
             mPlayerDataManager.SetSpiritTalkId(mUIButtonSpiritTalkController.GetSpiritTalkId());
-            GoTo(SCENE.SPIRIT_TALK);
+            SceneStateManager.ChangeScene(SCENE.SPIRIT_TALK);
         }));
         CheckSpiritTalk();
     }
@@ -319,18 +313,5 @@ public sealed partial class MyTownManager : Component
     private void IfFree(Action action)
     {
         if (mStateManager.GetStateEnum() == MYTOWN_STATE.NORMAL) action();
-    }
-
-    /// <summary>Leaves the town for another scene.</summary>
-    /// <param name="site">Whose door leads there; -1 where none does.</param>
-    private void GoTo(SCENE scene, int site = -1)
-    {
-        if (!ClosedDoor.IsClosed(scene))
-        {
-            SceneStateManager.ChangeScene(scene);
-            return;
-        }
-        SetWaittingUI();
-        ClosedDoor.Show(NameAt(site), Resumption);
     }
 }

@@ -62,7 +62,8 @@ public sealed class StandingRoom
     /// <inheritdoc cref="GetVillagerPosition"/>
     public bool GetNearestPosition(Vector3 point, float character_diameter, out Vector3 pos, out int out_floor_id)
     {
-        mListFree.Sort((a, b) => DistanceTo(a).CompareTo(DistanceTo(b)));
+        // Of two as near the same is taken every time.
+        mListFree.Sort((a, b) => (DistanceTo(a), a).CompareTo((DistanceTo(b), b)));
         int size = GetCharacterLayoutSize(character_diameter);
         foreach (int id in mListFree)
         {

@@ -42,7 +42,9 @@ public static partial class UIManager
         return isRight;
     }
 
-    private static int ColourOf(int layout_obj_id, int color_num)
+    /// <summary>The colour as a value of its table; below 0 if the piece doesn't come in so many.</summary>
+    /// <inheritdoc cref="GetFurnitureColor"/>
+    internal static int ColourOf(int layout_obj_id, int color_num)
     {
         var resource = CLayoutObjectResourceData.GetData(CLayoutObjectData.GetData(layout_obj_id).mResourceId);
         return color_num switch

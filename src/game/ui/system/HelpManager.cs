@@ -28,11 +28,7 @@ public sealed partial class HelpManager
         menu.SetFuncButtonContact(SetStateContact);
         menu.SetFuncButtonPassword(SetStatePassword);
         menu.SetFuncButtonOther(SetStateOther);
-        window.GetWindowMenuController().SetReturn(() =>
-        {
-            UIManager.Close(HELP_MAIN);
-            mFuncClosed?.Invoke();
-        });
+        window.GetWindowMenuController().SetReturn(HELP_MAIN, () => mFuncClosed?.Invoke());
     }
 
     public void SetStateQuestion() => LinkPages.Open(LINK_ENUM.FAQ_SITE);
@@ -55,11 +51,7 @@ public sealed partial class HelpManager
     {
         UIManager.Close(HELP_MAIN);
         var window = UIManager.Open<T>()!;
-        UIManager.GetWindowMenu(2).Get<UIWindowMenuController>()!.SetReturn(() =>
-        {
-            UIManager.Close(number);
-            SetStateMain();
-        });
+        UIManager.GetWindowMenu(2).Get<UIWindowMenuController>()!.SetReturn(number, SetStateMain);
         return window;
     }
 

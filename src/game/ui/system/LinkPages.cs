@@ -26,8 +26,7 @@ public static class LinkPages
             return;
         }
         UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller().Ask(
-            UIManager.GetCommonUIText(UI_TEXT_DIALOG_02_WEB), UIManager.GetCommonUIText(ID_UI_TEXT_0000001),
-            UIManager.GetCommonUIText(ID_UI_TEXT_0000002), open, cancel);
+            UIManager.GetCommonUIText(UI_TEXT_DIALOG_02_WEB), open, cancel);
     }
 
     public static void Show(CLinkUrl.LINK_ENUM link) => Show(CLinkUrl.GetAddress(link) ?? "");

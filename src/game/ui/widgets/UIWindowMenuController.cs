@@ -35,4 +35,11 @@ public class UIWindowMenuController : UIWindowController
         AddReturnListener(func);
         SetReturnButton(true);
     }
+
+    /// <summary>Lets the return button close a window and lead to another step.</summary>
+    public void SetReturn(DefineUI.UI_CALL_DEFINITION window, Action next) => SetReturn(() =>
+    {
+        UIManager.Close(window);
+        next();
+    });
 }

@@ -1,5 +1,3 @@
-using static Quorel.CTutorialData;
-
 namespace Quorel;
 
 /// <summary>Opens the page with the player's values from the menu bar and keeps a changed name.</summary>
@@ -21,14 +19,8 @@ public sealed class PlayerStatusMenuManager
         mUIPlayerStatusController = window.GetPlayerStatusController();
         mUIPlayerStatusController.SetStatus(mPlayerDataManager);
         mUIPlayerStatusController.SetFuncNameCange(ChangePlayerName);
-        window.GetWindowMenuController().SetReturn(() =>
-        {
-            UIManager.Close(DefineUI.UI_CALL_DEFINITION.PLAYER_STATUS);
-            mFuncClosed?.Invoke();
-        });
-        if (mPlayerDataManager.IsTutorialComplete(TUTORIAL_TYPE.TUTORIAL_STATUS_MENU_01)) return;
-        new TutorialManager().Open(TUTORIAL_TYPE.TUTORIAL_STATUS_MENU_01,
-            () => mPlayerDataManager.SetTutorialCompleteFlag(TUTORIAL_TYPE.TUTORIAL_STATUS_MENU_01, true), false);
+        window.GetWindowMenuController().SetReturn(DefineUI.UI_CALL_DEFINITION.PLAYER_STATUS, () => mFuncClosed?.Invoke());
+        TutorialManager.ExplainOnce(CTutorialData.TUTORIAL_TYPE.TUTORIAL_STATUS_MENU_01);
     }
 
     public void ChangePlayerName(string input_text)

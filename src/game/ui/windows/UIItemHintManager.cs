@@ -9,4 +9,8 @@ namespace Quorel;
 public sealed class UIItemHintManager : UIWindowManager<UIItemHintController>
 {
     public UIItemHintController GetItemHintController() => Controller;
+
+    /// <summary>Tells where an item is found.</summary>
+    public static void Tell(int item_id) => UIManager.Open<UIItemHintManager>()!.Controller
+        .SetupItem(static () => UIManager.Close(UI_CALL_DEFINITION.ITEM_HINT), item_id);
 }

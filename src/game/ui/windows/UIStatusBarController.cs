@@ -98,6 +98,14 @@ public sealed class UIStatusBarController : UIWindowController
 
     public void SetStateMoneyMove() => mStateManager!.SetNextState(STATUS_BAR_STATE.MONEY_MOVE);
 
+    /// <summary>Lets the coins roll to what the player has now, if the bar is there.</summary>
+    public static void CountMoney()
+    {
+        if (UIManager.GetStatusBar().Get<UIStatusBarController>() is not { } bar) return;
+        bar.SetStatusAfter(PlayerManager.GetPlayerDataManager()!.GetPlayerData());
+        bar.SetStateMoneyMove();
+    }
+
     public void SetStateWait() => mStateManager!.SetNextState(STATUS_BAR_STATE.WAIT);
 
     public bool IsWait() => mStateManager!.GetStateEnum() == STATUS_BAR_STATE.WAIT;

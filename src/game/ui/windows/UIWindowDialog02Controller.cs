@@ -1,4 +1,5 @@
 using static Quorel.CCommonSoundDefine.COMMON_SOUND_ENUM;
+using static Quorel.CCommonUiText.COMMON_UI_TEXT;
 
 namespace Quorel;
 
@@ -64,6 +65,19 @@ public class UIWindowDialog02Controller : UIWindowController
         SetTextButtonCancel(cancel);
         SetFuncButtonOK(on_ok);
         SetFuncButtonCancel(on_cancel);
+    }
+
+    /// <summary>Asks a question for yes or no.</summary>
+    public void Ask(string text, Action? on_ok, Action? on_cancel = null) =>
+        Ask(text, UIManager.GetCommonUIText(ID_UI_TEXT_0000001), UIManager.GetCommonUIText(ID_UI_TEXT_0000002), on_ok, on_cancel);
+
+    /// <summary>Tells something that the player only has to read.</summary>
+    public void Tell(string text, Action? on_read = null)
+    {
+        SetButtonOne();
+        SetTextDialog(text);
+        SetTextButtonCenter(UIManager.GetCommonUIText(ID_UI_TEXT_0000004));
+        SetFuncButtonCenter(on_read);
     }
 
     public virtual void ProcessClose() => UIManager.Close(DefineUI.UI_CALL_DEFINITION.DIALOG_WINDOW_02);

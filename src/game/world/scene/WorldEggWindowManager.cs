@@ -24,11 +24,7 @@ public sealed class WorldEggWindowManager
     public void SetWorldEgg()
     {
         if (UIManager.Open(UI_CALL_DEFINITION.WORLD_EGG) is not UIWorldEggManager window) return;
-        window.GetWindowMenuController().SetReturn(() =>
-        {
-            UIManager.Close(UI_CALL_DEFINITION.WORLD_EGG);
-            mClosedDelegate?.Invoke();
-        });
+        window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.WORLD_EGG, () => mClosedDelegate?.Invoke());
         var eggs = window.GetWorldEggController();
         eggs.SetEggList();
         eggs.SetFunctions(land_id =>

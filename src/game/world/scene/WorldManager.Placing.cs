@@ -102,7 +102,6 @@ public sealed partial class WorldManager
 
     private void AskForTown(Action stay) => UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller().Ask(
         UIManager.GetCommonUIText(UI_TEXT_DIALOG_02_WORLD_TO_TOWN),
-        UIManager.GetCommonUIText(ID_UI_TEXT_0000001), UIManager.GetCommonUIText(ID_UI_TEXT_0000002),
         () =>
         {
             mPlayerDataManager.SetDestTownId((int)CTownData.TOWN_AREA.HOME);

@@ -32,7 +32,10 @@ public sealed partial class WorldManager
         }
         else
         {
-            if (mIsTutorial) SetStateTutorial(WORLD_TUTORIAL_STATE.TOUCH_LAND_01);
+            if (!mIsTutorial) return;
+            // If the tour is about another egg, that can be placed next.
+            ShowCommonUI();
+            SetStateTutorial(WORLD_TUTORIAL_STATE.TOUCH_LAND_01);
             return;
         }
         SetWaittingUI();
@@ -53,14 +56,8 @@ public sealed partial class WorldManager
         }
     }
 
-    private static void Tell(string text, Action? read)
-    {
-        var dialog = UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller();
-        dialog.SetButtonOne();
-        dialog.SetTextDialog(text);
-        dialog.SetTextButtonCenter(UIManager.GetCommonUIText(ID_UI_TEXT_0000004));
-        dialog.SetFuncButtonCenter(read);
-    }
+    private static void Tell(string text, Action? read) =>
+        UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller().Tell(text, read);
 
     private static void ShowShell(Action seen)
     {

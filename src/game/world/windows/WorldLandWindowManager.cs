@@ -50,10 +50,7 @@ public sealed partial class WorldLandWindowManager
     /// <summary>Asks for everything but the maps of the lands.</summary>
     public void LoadResource()
     {
-        foreach (var window in windows)
-        {
-            if (!ClosedDoor.IsClosed(window)) UIManager.Load(window);
-        }
+        foreach (var window in windows) UIManager.Load(window);
         foreach (int id in Player.GetDictionaryLoveParam().Keys)
         {
             if (PlayerDataManager.IsFieldVillager(id)) UIManager.LoadSpriteCharacterImage(id);
@@ -201,14 +198,9 @@ public sealed partial class WorldLandWindowManager
         .SetStageItem(mSelectingLandId, mSelectingStageId, static () => UIManager.Close(WORLD_SELECTION_DETAILS));
 
     /// <summary>Tells the player that the day of the land of events is over.</summary>
-    public void AttentionField(Action? close_action)
-    {
-        var dialog = UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller();
-        dialog.SetButtonOne();
-        dialog.SetTextDialog(UIManager.GetCommonUIText(CCommonUiText.COMMON_UI_TEXT.ID_UI_TEXT_0601015));
-        dialog.SetTextButtonCenter(UIManager.GetCommonUIText(CCommonUiText.COMMON_UI_TEXT.ID_UI_TEXT_0000004));
-        dialog.SetFuncButtonCenter(close_action);
-    }
+    public void AttentionField(Action? close_action) =>
+        UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller()
+            .Tell(UIManager.GetCommonUIText(CCommonUiText.COMMON_UI_TEXT.ID_UI_TEXT_0601015), close_action);
 
     /// <summary>Leaves the player on the world map when a land can't be entered.</summary>
     public void DisableWorld() => mClosedDelegate?.Invoke();

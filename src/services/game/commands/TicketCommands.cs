@@ -1,3 +1,4 @@
+using System.Globalization;
 using static Quorel.ProtocolErrors.ErrorCode;
 
 namespace Quorel.Services;
@@ -28,7 +29,7 @@ internal static class TicketCommands
     public static (uint Rank, uint Points) LoveOf(Call call, Account user)
     {
         uint points = PointsOf(call, user);
-        return ((uint)call.World.Accounts.Count(a => PointsOf(call, a) > points) + 1, points);
+        return (points == 0 ? 0 : (uint)call.World.Accounts.Count(a => PointsOf(call, a) > points) + 1, points);
     }
 
     /// <summary>Lays a ticket from one user into another's present box.</summary>
@@ -41,11 +42,15 @@ internal static class TicketCommands
 
     public static void GiveLove(Call call, Account receiver, uint points)
     {
-        receiver.love = new() { month = call.Month, points = PointsOf(call, receiver) + points };
+        receiver.love = new() { month = call.Month, points = GivenTo(call, receiver) + points };
         call.World.Touch(receiver);
     }
 
-    private static uint PointsOf(Call call, Account user) => user.love.month == call.Month ? user.love.points : 0;
+    /// <summary>Residents are loved by each other too, more with each day of the month.</summary>
+    private static uint PointsOf(Call call, Account user) =>
+        GivenTo(call, user) + (Residents.Who(user)?.Admirers ?? 0) * uint.Parse(call.Date[6..], CultureInfo.InvariantCulture);
+
+    private static uint GivenTo(Call call, Account user) => user.love.month == call.Month ? user.love.points : 0;
 
     private static TessilProtocolV1SendFriendTicketResult SendTickets(Call call, ServerAPISendFriendTicket command) => new()
     {

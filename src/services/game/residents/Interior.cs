@@ -8,8 +8,8 @@ namespace Quorel.Services;
 /// <param name="Colour">Which of a piece's colours.</param>
 internal sealed record Interior(int Wallpaper, int Floor, int Colour, params int[] Furniture)
 {
-    /// <summary>Cells along a wall, as many as the smallest room has.</summary>
-    private const int Size = 10;
+    /// <summary>The cells along a wall of the smallest room: rooms are numbered round 50.</summary>
+    private const int First = 45, Last = 54, Size = Last - First + 1;
 
     private const int Home = 1, Covered = -2;
 
@@ -34,15 +34,16 @@ internal sealed record Interior(int Wallpaper, int Floor, int Colour, params int
     {
         var (width, depth, hangs) = ServerMasterData.Furniture(piece);
         if (width == 0) return;
-        // A piece's own cell is its leftmost and foremost; it covers others to the right and behind. Row 0 is the right wall.
-        for (int distance = 1; distance <= 2 * Size; distance++)
+        // A piece covers cells with higher x and lower z than its own. The left wall is beyond the last x, the right one before the
+        // first z; what hangs there has a z of 0.
+        for (int distance = 0; distance <= 2 * Size; distance++)
         {
-            for (int x = 1; x + width - 1 <= Size; x++)
+            for (int left = 0; left + width <= Size; left++)
             {
-                int back = distance - x;
-                int z = hangs ? 0 : back + depth;
-                if (back < 0 || z > Size || (hangs && back > 0)) continue;
-                int around = x == 1 || back == 0 ? 0 : 1;
+                int right = distance - left;
+                int x = Last + 1 - left - width, z = hangs ? 0 : First + right + depth - 1;
+                if (right < 0 || z > Last || (hangs && right > 0)) continue;
+                int around = left == 0 || right == 0 ? 0 : 1;
                 if (!IsFree(cells, x, z, width, depth, around)) continue;
                 for (int i = 0; i < width * depth; i++) cells[Cell(x + i % width, z - i / width)] = new(Covered);
                 cells[Cell(x, z)] = new(piece, Colour, 0, 0);

@@ -6,6 +6,9 @@ namespace Quorel.Services;
 internal sealed record Resident(
     Said Name, Said Town, Said Comment, uint Icon, uint Skin, uint Level, (uint Id, uint Level)[] Spirits, Interior Home)
 {
+    /// <summary>How many others give the resident a love point each day.</summary>
+    public uint Admirers => Level % 7;
+
     /// <summary>What the resident says of himself.</summary>
     public UserInformation Profile(Call call) => new()
     {

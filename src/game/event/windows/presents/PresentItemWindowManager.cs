@@ -161,11 +161,7 @@ public sealed class PresentItemWindowManager
         mStateManager.SetNextState(PRESENT_ITEM_STATE.PRESENT_CONFIRM);
         var window = UIManager.Open<UIConfirmationManager>()!;
         window.GetConfirmationController().SetUpPresent(item, PresentItem);
-        window.GetWindowMenuController().SetReturn(() =>
-        {
-            UIManager.Close(UI_CALL_DEFINITION.ITEM_CONFIRMATION);
-            SetStatePresentSelect();
-        });
+        window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.ITEM_CONFIRMATION, SetStatePresentSelect);
         var message = window.GetMessageSystemController();
         message.SetMessageType(UI_MESSAGE_TYPE.MESSAGE_CHARACTER_OFF_NAME_OFF);
         message.SetMessage(description);

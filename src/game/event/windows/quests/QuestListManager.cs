@@ -1,4 +1,3 @@
-using static Quorel.CTutorialData;
 using static Quorel.DefineUI;
 
 namespace Quorel;
@@ -9,18 +8,12 @@ public sealed class QuestListManager
     private UIQuestListController? mUIQuestListController;
     private Action? mClosedFunction;
 
-    private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
-
     public void SetClosedFunc(Action action) => mClosedFunction = action;
 
     public void OpenQuestList()
     {
         var window = UIManager.Open<UIQuestListManager>()!;
-        if (!Player.IsTutorialComplete(TUTORIAL_TYPE.TUTORIAL_QUEST_MENU_01))
-        {
-            new TutorialManager().Open(TUTORIAL_TYPE.TUTORIAL_QUEST_MENU_01,
-                static () => Player.SetTutorialCompleteFlag(TUTORIAL_TYPE.TUTORIAL_QUEST_MENU_01, true), false);
-        }
+        TutorialManager.ExplainOnce(CTutorialData.TUTORIAL_TYPE.TUTORIAL_QUEST_MENU_01);
         window.SetClosedFunc(() =>
         {
             UIManager.Close(UI_CALL_DEFINITION.QUEST_LIST);

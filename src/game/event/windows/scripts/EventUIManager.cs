@@ -51,7 +51,7 @@ public sealed partial class EventUIManager : Component
     {
         var talk = OpenTalk("");
         talk.SetMessageType(SideOf(icon_pos_id));
-        talk.AddMessage(show_message.Replace(" ", ""));
+        talk.AddMessage(show_message);
         talk.SetCharacter(character_id);
         talk.SetCharacterName(character_name);
     }

@@ -6,7 +6,7 @@ namespace Quorel;
 
 /// <summary>
 /// Explains something the first time the player meets it, in the window that the tutorial's first page asks for, and points at
-/// what is to be touched. Who uses it keeps in mind what has been explained.
+/// what is to be touched.
 /// </summary>
 public sealed class TutorialManager
 {
@@ -23,6 +23,16 @@ public sealed class TutorialManager
     {
         UIManager.RequestTemplate(Cover, stays: true);
         UIManager.RequestTemplate(Arrow, stays: true);
+    }
+
+    /// <summary>Explains something that needs no pointing, unless the player knows it, and notes that he does.</summary>
+    /// <returns>Whether it was new to him.</returns>
+    public static bool ExplainOnce(CTutorialData.TUTORIAL_TYPE tutorial_type)
+    {
+        var player = PlayerManager.GetPlayerDataManager()!;
+        if (player.IsTutorialComplete(tutorial_type)) return false;
+        new TutorialManager().Open(tutorial_type, () => player.SetTutorialCompleteFlag(tutorial_type, true), false);
+        return true;
     }
 
     /// <param name="func_close">Runs when the player has read it.</param>
@@ -45,11 +55,7 @@ public sealed class TutorialManager
                 large.SetFuncButtonOK(func_close);
                 break;
             case TUTORIAL_PAGE_TYPE.TUTO_PAGE_DIALOG_S:
-                var small = UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller();
-                small.SetButtonOne();
-                small.SetTextDialog(text);
-                small.SetTextButtonCenter(UIManager.GetCommonUIText(ID_UI_TEXT_0000004));
-                small.SetFuncButtonCenter(func_close);
+                UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller().Tell(text, func_close);
                 break;
             case TUTORIAL_PAGE_TYPE.TUTO_PAGE_MES_WINDOW:
                 Speak(page.mTutorialPageCharacter, text, func_close);

@@ -14,7 +14,8 @@ public sealed class UICustomShoppingController : UIFurnitureListController
 
     protected override bool IsOffered(in CLayoutObjectData.SLayoutObjectData piece) =>
         Player.GetLayoutObjectNumTotal(piece.mLAYOUT_OBJ_ID) > 0
-        && (SceneStateManager.GetSceneLevel() == DefineScene.SCENE.VIEW_FURNITURE || Chapter.IsOpen(piece.mChapterId, piece.mChapterIdEn));
+        && (SceneStateManager.GetSceneLevel() == DefineScene.SCENE.VIEW_FURNITURE
+            || Chapter.IsOpen(piece.mChapterId, piece.mChapterIdEn));
 
     protected override void Show((int Id, int Color) thing, UIItemListCommonContentController cell)
     {

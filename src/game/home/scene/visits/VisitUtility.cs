@@ -62,7 +62,7 @@ public static class VisitUtility
     }
 
     /// <summary>None for a text that holds no home: others' programs wrote it.</summary>
-    private static VisitData? Read(string? text)
+    internal static VisitData? Read(string? text)
     {
         if (string.IsNullOrEmpty(text)) return null;
         try

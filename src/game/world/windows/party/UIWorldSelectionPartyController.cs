@@ -191,9 +191,7 @@ public sealed partial class UIWorldSelectionPartyController : UIWindowController
                 () => Player.IncreaseFieldVillagerVitality(villager, full, ServerInfoManager.Instance.last_server_utime));
             return;
         }
-        var dialog = UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller();
-        dialog.SetButtonOne();
-        dialog.SetTextDialog(UIManager.GetCommonUIText(ID_UI_TEXT_0601014));
-        dialog.SetTextButtonCenter(UIManager.GetCommonUIText(ID_UI_TEXT_0000004));
+        UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller()
+            .Tell(UIManager.GetCommonUIText(ID_UI_TEXT_0601014));
     }
 }

@@ -1,4 +1,3 @@
-using static Quorel.CTutorialData;
 using static Quorel.DefineResource;
 using static Quorel.DefineUI;
 
@@ -9,8 +8,6 @@ namespace Quorel;
     Needs = [UIButtonPartyIconController.Template, UIPartyStatusMiniController.Template])]
 public sealed class UIWorldSelectionPartyManager : UIWindowManager<UIWorldSelectionPartyController>
 {
-    private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
-
     public UIWorldSelectionPartyController GetWorldSelectionPartyController() => Controller;
 
     public override void Open()
@@ -18,8 +15,6 @@ public sealed class UIWorldSelectionPartyManager : UIWindowManager<UIWorldSelect
         base.Open();
         UIManager.Open<UIInformationManager>()!.GetInformationController().SetMessage(
             UIManager.GetCommonUIText(CCommonUiText.COMMON_UI_TEXT.UI_TEXT_INFORMATION_VILLAGER_SELECT));
-        if (Player.IsTutorialComplete(TUTORIAL_TYPE.TUTORIAL_STAGE_02)) return;
-        new TutorialManager().Open(TUTORIAL_TYPE.TUTORIAL_STAGE_02,
-            static () => Player.SetTutorialCompleteFlag(TUTORIAL_TYPE.TUTORIAL_STAGE_02, true), false);
+        TutorialManager.ExplainOnce(CTutorialData.TUTORIAL_TYPE.TUTORIAL_STAGE_02);
     }
 }

@@ -142,8 +142,7 @@ public sealed partial class UIWorldEventSelectionController
         Player.NetworkRequestConsumeUserItems([new() { item_id = KeyItem, num = 1 }], OpenField);
 
     private static void Ask(CCommonUiText.COMMON_UI_TEXT question, Action action) =>
-        UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller().Ask(UIManager.GetCommonUIText(question),
-            UIManager.GetCommonUIText(ID_UI_TEXT_0000001), UIManager.GetCommonUIText(ID_UI_TEXT_0000002), action);
+        UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller().Ask(UIManager.GetCommonUIText(question), action);
 
     private void TextLimitTimeUpdate()
     {

@@ -1,4 +1,3 @@
-using static Quorel.CTutorialData;
 using static Quorel.DefineResource;
 using static Quorel.DefineUI;
 
@@ -11,8 +10,6 @@ namespace Quorel;
         UIButtonMinigameSelectionController.Template])]
 public sealed class UIWorldEventSelectionManager : UIWindowManager<UIWorldEventSelectionController>
 {
-    private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
-
     public UIWorldEventSelectionController GetWorldEventSelectionController() => Controller;
 
     public override void Initialize()
@@ -24,9 +21,7 @@ public sealed class UIWorldEventSelectionManager : UIWindowManager<UIWorldEventS
     public override void Open()
     {
         base.Open();
-        if (Player.IsTutorialComplete(TUTORIAL_TYPE.TUTORIAL_STAGE_SPECIAL_01)) return;
-        new TutorialManager().Open(TUTORIAL_TYPE.TUTORIAL_STAGE_SPECIAL_01,
-            static () => Player.SetTutorialCompleteFlag(TUTORIAL_TYPE.TUTORIAL_STAGE_SPECIAL_01, true), false);
+        TutorialManager.ExplainOnce(CTutorialData.TUTORIAL_TYPE.TUTORIAL_STAGE_SPECIAL_01);
     }
 
     public override void Close()
