@@ -14,8 +14,8 @@ public sealed class LightSheet : Component
 
     private static readonly List<LightSheet> live = [];
 
-    private long drawn = long.MinValue, last = long.MinValue;
-    private int stillFrames;
+    /// <summary>Where things stand, and how: hands of a clock go round for ever, and must not keep a new house without shadow.</summary>
+    private Watch places = new(), poses = new();
 
     /// <summary>The sheet of the present place: the one that was shown last.</summary>
     public static LightSheet? Current => live.Count > 0 ? live[^1] : null;
@@ -26,16 +26,16 @@ public sealed class LightSheet : Component
     /// <summary>Asks, once a frame, whether the shadows must be drawn now.</summary>
     public bool TakeRequest()
     {
-        long now = Arrangement();
-        stillFrames = now == last ? stillFrames + 1 : 0;
-        last = now;
-        if (now == drawn || (drawn != long.MinValue && stillFrames < Rest)) return false;
-        drawn = now;
+        var (place, pose) = Arrangement();
+        // Both must look, or one would miss a frame.
+        if (!(places.IsDue(place) | poses.IsDue(pose))) return false;
+        places.Drawn = place;
+        poses.Drawn = pose;
         return true;
     }
 
     /// <summary>Asks for new shadows in the next frame, whatever has changed.</summary>
-    public void Redraw() => drawn = long.MinValue;
+    public void Redraw() => places.Drawn = null;
 
     /// <summary>Lists the parts of all models that stand still.</summary>
     public void FindCasters(List<DrawItem> found)
@@ -55,17 +55,34 @@ public sealed class LightSheet : Component
 
     protected internal override void OnDisabled() => live.Remove(this);
 
-    /// <summary>A number that another arrangement of what stands still is most unlikely to have.</summary>
-    private long Arrangement()
+    /// <summary>Two numbers that another arrangement of what stands still is most unlikely to have.</summary>
+    private (int Place, int Pose) Arrangement()
     {
-        var hash = new HashCode();
-        hash.Add(Object.PlacementVersion);
+        HashCode place = new(), pose = new();
+        place.Add(Object.PlacementVersion);
         foreach (var renderer in Renderer.Live)
         {
             if (renderer is not MeshRenderer { GroundShadow: GroundShadow.Casts } model) continue;
-            hash.Add(model.Object.Id);
-            hash.Add(model.Pose);
+            place.Add(model.Object.Id);
+            place.Add(model.Object.PlacementVersion);
+            pose.Add(model.Pose);
         }
-        return hash.ToHashCode();
+        return (place.ToHashCode(), pose.ToHashCode());
+    }
+
+    /// <summary>Waits until a number that has changed since the last drawing rests.</summary>
+    private struct Watch()
+    {
+        /// <summary>The number at the last drawing, if there was one.</summary>
+        public int? Drawn;
+
+        private int last, stillFrames;
+
+        public bool IsDue(int now)
+        {
+            stillFrames = now == last ? stillFrames + 1 : 0;
+            last = now;
+            return Drawn is null || (now != Drawn && stillFrames >= Rest);
+        }
     }
 }

@@ -26,9 +26,12 @@ public abstract class CameraController : Component
     }
 
     /// <summary>The point of the ground that is seen at a place of the screen.</summary>
-    public Vector3 GetGroundPosition(Vector2 position)
+    public Vector3 GetGroundPosition(Vector2 position) =>
+        Camera.Main is { } camera ? GetGroundPosition(camera, position) : Object.Position;
+
+    /// <inheritdoc cref="GetGroundPosition(Vector2)"/>
+    public static Vector3 GetGroundPosition(Camera camera, Vector2 position)
     {
-        if (Camera.Main is not { } camera) return Object.Position;
         var ray = camera.RayThrough(position);
         // A level line of sight never meets the ground.
         if (ray.Direction.Y == 0) return ray.Origin with { Y = 0 };

@@ -47,9 +47,7 @@ public sealed class FriendManager
         mState = FRIEND_STATE.LIST;
         mMenu = UIManager.Open<UIFriendMenuManager>()!.Controller;
         mMenu.Flow = this;
-        const CTutorialData.TUTORIAL_TYPE welcome = CTutorialData.TUTORIAL_TYPE.TUTORIAL_FRIEND_MENU_01;
-        if (Player.IsTutorialComplete(welcome)) return;
-        new TutorialManager().Open(welcome, () => Player.SetTutorialCompleteFlag(welcome, true), is_able_to_close: false);
+        TutorialManager.ExplainOnce(CTutorialData.TUTORIAL_TYPE.TUTORIAL_FRIEND_MENU_01);
     }
 
     /// <summary>Opens the cards of the shown list.</summary>

@@ -82,14 +82,8 @@ public static class FriendUIUtility
         });
 
     /// <summary>Shows a message with one button.</summary>
-    internal static void Tell(string text, Action? read = null)
-    {
-        var dialog = UIManager.Open<UIWindowDialog02Manager>()!.Controller;
-        dialog.SetButtonOne();
-        dialog.SetTextDialog(text);
-        dialog.SetTextButtonCenter(UIManager.GetCommonUIText(ID_UI_TEXT_0000004));
-        dialog.SetFuncButtonCenter(read);
-    }
+    internal static void Tell(string text, Action? read = null) =>
+        UIManager.Open<UIWindowDialog02Manager>()!.Controller.Tell(text, read);
 
     /// <summary>A user as the friend screens show them.</summary>
     public struct FriendInfo

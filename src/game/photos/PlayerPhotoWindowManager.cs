@@ -38,18 +38,11 @@ public sealed class PlayerPhotoWindowManager
         mController.SetInteractableSaveButton(!player.GetIsTrial());
         mController.SetInteractableTweetButton(!player.GetIsTrial());
 
-        const CTutorialData.TUTORIAL_TYPE first = CTutorialData.TUTORIAL_TYPE.TUTORIAL_SCREEN_SHOT_01;
-        if (!player.IsTutorialComplete(first))
-            new TutorialManager().Open(first, () => player.SetTutorialCompleteFlag(first, true), false);
+        TutorialManager.ExplainOnce(CTutorialData.TUTORIAL_TYPE.TUTORIAL_SCREEN_SHOT_01);
     }
 
-    private static void PopDialog(CCommonUiText.COMMON_UI_TEXT message)
-    {
-        var dialog = UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller();
-        dialog.SetButtonOne();
-        dialog.SetTextDialog(UIManager.GetCommonUIText(message));
-        dialog.SetTextButtonCenter(UIManager.GetCommonUIText(ID_UI_TEXT_0000004));
-    }
+    private static void PopDialog(CCommonUiText.COMMON_UI_TEXT message) =>
+        UIManager.Open<UIWindowDialog02Manager>()!.Controller.Tell(UIManager.GetCommonUIText(message));
 
     private void Save()
     {

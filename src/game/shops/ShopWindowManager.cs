@@ -82,11 +82,7 @@ public abstract class ShopWindowManager
             SoundManager.PlaySE(COMMON_SE_CANCEL);
             Closed();
         }, UIManager.GetCommonUIText(ID_UI_TEXT_0000013));
-        var message = window.GetMessageSystemController();
-        message.SetMessageType(UI_MESSAGE_TYPE.MESSAGE_CHARACTER_LEFT);
-        message.SetCharacter(Keeper);
-        message.SetMessage(UIManager.GetCommonUIText(Greeting));
-        message.SetWriting();
+        window.GetMessageSystemController().Greet(Keeper, UIManager.GetCommonUIText(Greeting));
     }
 
     /// <summary>What a button of the counter does that leads to a list.</summary>
@@ -102,14 +98,6 @@ public abstract class ShopWindowManager
     {
         UIManager.Close(list);
         if (!UIManager.IsClosed(UI_CALL_DEFINITION.SORT_FILTER)) UIManager.Close(UI_CALL_DEFINITION.SORT_FILTER);
-    }
-
-    /// <summary>Describes the thing that a window shows.</summary>
-    protected static void Describe(UIMessageSystemController message, string? description)
-    {
-        message.SetMessageType(UI_MESSAGE_TYPE.MESSAGE_CHARACTER_OFF_NAME_OFF);
-        message.SetMessage(description);
-        message.SetWait();
     }
 
     /// <summary>Sells at once, unless the purse can't hold all the coins: then the player is asked first.</summary>

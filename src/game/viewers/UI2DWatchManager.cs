@@ -5,24 +5,17 @@ namespace Quorel;
 
 /// <summary>Shows one large picture over the whole screen.</summary>
 [Window(UI_CALL_DEFINITION.WATCH_2D, PATH_PREFAB_UI_COMMON + "UI_2DWatch")]
-public sealed class UI2DWatchManager : UIWindowManager<UI2DWatchController>
+public sealed class UI2DWatchManager : UIFullScreenManager<UI2DWatchController>
 {
     public UI2DWatchController GetUI2DWatchController() => Controller;
 
     public override void Open()
     {
         base.Open();
-        UIManager.GetStatusBar().IsActive = false;
         Controller.SetButtonFunction(static () =>
         {
             UIManager.Close(UI_CALL_DEFINITION.WATCH_2D);
             SoundManager.PlaySE(CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_CANCEL);
         });
-    }
-
-    public override void Close()
-    {
-        if (!IsClosed()) UIManager.GetStatusBar().IsActive = true;
-        base.Close();
     }
 }

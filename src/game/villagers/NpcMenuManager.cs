@@ -54,11 +54,7 @@ public sealed class NpcMenuManager
         mUINpcListController = window.GetUINpcListController();
         mUINpcListController.SetOnClickIcon(OpenStatus);
         mUINpcListController.OpenTableView();
-        if (!Player.IsTutorialComplete(TUTORIAL_TYPE.TUTORIAL_VILLAGER_MENU_01))
-        {
-            new TutorialManager().Open(TUTORIAL_TYPE.TUTORIAL_VILLAGER_MENU_01,
-                static () => Player.SetTutorialCompleteFlag(TUTORIAL_TYPE.TUTORIAL_VILLAGER_MENU_01, true), false);
-        }
+        TutorialManager.ExplainOnce(TUTORIAL_TYPE.TUTORIAL_VILLAGER_MENU_01);
     }
 
     public void Update() => mStateManager.Update();

@@ -3,12 +3,8 @@ using Quorel.Content;
 namespace Quorel.Tests.Content;
 
 /// <summary>Pictures put together of drawings and photos, on a small world in a folder of its own.</summary>
-public sealed class CollageKindTests : IDisposable
+public sealed class CollageKindTests : ContentTest
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("quorel-collages-").FullName;
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
-
     [Fact]
     public void LayersLieOverOneAnotherAndPiecesMakeUpTheWhole()
     {
@@ -25,10 +21,7 @@ public sealed class CollageKindTests : IDisposable
               </collage>
             </collages>
             """);
-        var output = new ContentOutput();
-        var sources = new SourceTree(folder);
-        var kind = new CollageKind();
-        foreach (var item in kind.List(sources)) kind.Build(item, sources, output);
+        var output = Build(new CollageKind());
 
         Assert.Equal("collages/all.collage:6: there is no collages/moon.svg", Assert.Single(output.Faults));
         var whole = Sheet(output, "cards/a").Sprites[0];
@@ -51,12 +44,5 @@ public sealed class CollageKindTests : IDisposable
     {
         byte[] Data(AssetKind kind) => output.Assets.Single(a => a.Kind == kind && a.Path == path).Data;
         return PictureFile.ReadSheet(Data(AssetKind.Sheet), PictureFile.ReadTexture(path, Data(AssetKind.Texture)));
-    }
-
-    private void Write(string file, string text)
-    {
-        string path = Path.Combine(folder, file);
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllText(path, text);
     }
 }

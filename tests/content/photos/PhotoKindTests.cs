@@ -3,10 +3,8 @@ using Quorel.Content;
 namespace Quorel.Tests.Content;
 
 /// <summary>Pictures that are taken of models, on a small world in a folder of its own.</summary>
-public sealed class PhotoKindTests : IDisposable
+public sealed class PhotoKindTests : ContentTest
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("quorel-photos-").FullName;
-
     public PhotoKindTests()
     {
         Write("models/toys/post.xml", """
@@ -21,8 +19,6 @@ public sealed class PhotoKindTests : IDisposable
         Write("models/toys/stick.xml", """<model><node name="Head"><box size="0.1 0.6 0.1" at="0 0.3 0"/></node></model>""");
     }
 
-    public void Dispose() => Directory.Delete(folder, recursive: true);
-
     [Fact]
     public void AnAtlasShowsOnePartOfEachModelAndNothingElse()
     {
@@ -33,7 +29,7 @@ public sealed class PhotoKindTests : IDisposable
               <photo name="3" model="toys/pole"/>
             </photos>
             """);
-        var output = Build();
+        var output = Build(new PhotoKind());
         Assert.Equal("pictures/faces.photos:4: there is no models/toys/pole.xml", Assert.Single(output.Faults));
         Assert.Equal(["Icons/Faces", "Icons/Faces", "Icons/Materials/Faces"], output.Assets.Select(static a => a.Path));
         var sheet = SheetOf(output, "Icons/Faces");
@@ -49,7 +45,7 @@ public sealed class PhotoKindTests : IDisposable
         Write("pictures/toys.photos", """
             <photos folder="toys" size="200 300"><photo name="stick" model="toys/stick"/></photos>
             """);
-        var output = Build();
+        var output = Build(new PhotoKind());
         Assert.Empty(output.Faults);
         var sprite = Assert.Single(SheetOf(output, "toys/stick").Sprites);
         Assert.Equal((200f, 300f), (sprite.Width / sprite.Density, sprite.Height / sprite.Density));
@@ -67,21 +63,5 @@ public sealed class PhotoKindTests : IDisposable
     {
         byte[] Data(AssetKind kind) => output.Assets.Single(a => a.Kind == kind && a.Path == path).Data;
         return PictureFile.ReadSheet(Data(AssetKind.Sheet), PictureFile.ReadTexture(path, Data(AssetKind.Texture)));
-    }
-
-    private ContentOutput Build()
-    {
-        var sources = new SourceTree(folder);
-        var kind = new PhotoKind();
-        var output = new ContentOutput();
-        foreach (var item in kind.List(sources)) kind.Build(item, sources, output);
-        return output;
-    }
-
-    private void Write(string file, string text)
-    {
-        string place = Path.Combine(folder, file);
-        Directory.CreateDirectory(Path.GetDirectoryName(place)!);
-        File.WriteAllText(place, text);
     }
 }

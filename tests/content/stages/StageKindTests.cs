@@ -3,10 +3,8 @@ using Quorel.Content;
 namespace Quorel.Tests.Content;
 
 /// <summary>Boards of a small world in a folder of its own.</summary>
-public sealed class StageKindTests : IDisposable
+public sealed class StageKindTests : ContentTest
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("quorel-stages-").FullName;
-
     public StageKindTests()
     {
         Write("tables/Common/CommonModelResourceData.csv", """
@@ -49,8 +47,6 @@ public sealed class StageKindTests : IDisposable
             B  cheese
             """);
     }
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
     public void HexesKnowTheirNeighboursAsTheyAreDrawn()
@@ -142,11 +138,7 @@ public sealed class StageKindTests : IDisposable
     private ContentOutput Build(string boards)
     {
         Write("stages/field.stage", $"ground lawn\n{boards}\n");
-        var sources = new SourceTree(folder);
-        var kind = new StageKind();
-        var output = new ContentOutput();
-        foreach (var item in kind.List(sources)) kind.Build(item, sources, output);
-        return output;
+        return Build(new StageKind());
     }
 
     private static StageMapData Board(ContentOutput output, string path) =>
@@ -157,12 +149,5 @@ public sealed class StageKindTests : IDisposable
     {
         var hex = map.mListHexData[id].mHexParam;
         return new(hex.mHexX * -1.7f - (hex.mHexZ % 2 == 1 ? 0.85f : 0), hex.mHexZ * -1.5f);
-    }
-
-    private void Write(string file, string text)
-    {
-        string path = Path.Combine(folder, file);
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllText(path, text);
     }
 }

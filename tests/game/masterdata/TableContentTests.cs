@@ -3,13 +3,11 @@ using Quorel.Content;
 namespace Quorel.Tests;
 
 /// <summary>From authored tables to the game's, and the faults that the check finds in them.</summary>
-public sealed class TableContentTests : IDisposable
+public sealed class TableContentTests : ContentTest
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("quorel").FullName;
-
-    public void Dispose()
+    public override void Dispose()
     {
-        Directory.Delete(folder, true);
+        base.Dispose();
         foreach (var file in TableFile.Data.Concat(TableFile.Texts)) file.Store.Clear();
     }
 
@@ -25,7 +23,7 @@ public sealed class TableContentTests : IDisposable
             mTUTORIAL_TYPE,mNum,mTutorialPageType,mTutorialPageText
             TUTORIAL_FARM_01,0,TUTO_PAGE_DIALOG_S,172
             """);
-        var output = Build();
+        var output = Build(new TableKind());
 
         CTipsPageText.Setup(Asset(output, "Binary/Text/TipsPageText_en"));
         Assert.Equal("Take a break, \"tea\" says.", CTipsPageText.GetData(3).mTipsPageText);
@@ -78,7 +76,7 @@ public sealed class TableContentTests : IDisposable
         Write("tables/Tips/Tricks.csv", "");
         Write("texts/TutorialText.csv", "mTUTORIAL_TEXT_ID\n\"172");
 
-        var output = Build();
+        var output = Build(new TableKind());
         string faults = string.Join('\n', output.Faults);
         foreach (string expected in (string[])
         [
@@ -103,20 +101,4 @@ public sealed class TableContentTests : IDisposable
 
     private static TextAsset Asset(ContentOutput output, string path) =>
         new(path, output.Assets.Single(a => a.Kind == AssetKind.Text && a.Path == path).Data);
-
-    private ContentOutput Build()
-    {
-        var output = new ContentOutput();
-        var sources = new SourceTree(folder);
-        var kind = new TableKind();
-        foreach (var item in kind.List(sources)) kind.Build(item, sources, output);
-        return output;
-    }
-
-    private void Write(string file, string text)
-    {
-        string path = Path.Combine(folder, file);
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllText(path, text);
-    }
 }

@@ -115,8 +115,10 @@ public sealed class QuestTests : PlayerTest
         Player.SetQuestStatusById(2, QUEST_ACHIEVED);
         Player.AddDefeatEnemy(new() { [MONSTER] = 3, [2002] = 1 });
         Assert.Equal(3, Player.GetQuestParamById(1).mMonsterCount);
+        Assert.False(Player.GetQuestParamById(1).IsHuntOver());
         Player.AddDefeatEnemy(new() { [MONSTER] = 4 });
         Assert.Equal((5, 0), (Player.GetQuestParamById(1).mMonsterCount, Player.GetQuestParamById(2).mMonsterCount));
+        Assert.True(Player.GetQuestParamById(1).IsHuntOver());
         Assert.Equal([MONSTER, 2002], Player.mPlayerData.mListDiscoveredMonster);
     }
 

@@ -13,6 +13,7 @@ public sealed class VillagerMenuStage : SettledStage
     protected override void Prepare(PlayerData player)
     {
         player.mLevel = 20;
+        Player.SetTutorialCompleteFlag(CTutorialData.TUTORIAL_TYPE.TUTORIAL_VILLAGER_MENU_01, false);
         int gain = 0;
         foreach (int id in Villagers.All().Where(static (_, i) => i % 2 == 0))
         {

@@ -49,6 +49,8 @@ public sealed class VillagerRulesTests : PlayerTest
             mLOVELITY_TYPE_ID = level,
             mLovelityNeedExp = 60 * (level + 1),
         })]);
+        // A touch left over from another test would hurry the gauge.
+        InputManager.Initialize();
         var gauge = SceneObject.Create("Love").Add<UILoveGaugeController>();
         var bar = SceneObject.Create("Bar").Add<Image>();
         gauge.SetImageLoveExpGauge(bar);

@@ -94,7 +94,8 @@ public sealed class ResidentTests : ServerTest
             int pieces = home.mListFurnitureLayoutRoom1FValue.Count(p => p.FurnitureId > 0);
             Assert.InRange(pieces, 3, 6);
             Assert.Equal(pieces * 12, cells.Distinct().Count());
-            Assert.All(cells, c => Assert.True(c / 100 is >= 1 and <= 10 && c % 100 is >= 1 and <= 10));
+            // The smallest room reaches from cell 45 to 54 in both directions.
+            Assert.All(cells, c => Assert.True(c / 100 is >= 45 and <= 54 && c % 100 is >= 45 and <= 54));
         }
 
         Await(Player.NetworkRequestGetUserInfo);

@@ -204,7 +204,7 @@ public sealed partial class CommonTalkEventManager
     private void RewardFriendship(TownCharacterController villager)
     {
         if (Player.GetLoveParam(mSelectedCharacterId).mListLevelUp is not [int level, ..]) return;
-        var reward = RewardAt(level);
+        var reward = CCharacterLovelityRewardData.Find(mSelectedCharacterId, level) ?? new() { mRewardItem = -1, mRewardLayout = -1 };
         if (reward.mRewardItem >= 0)
         {
             Player.NetworkRequestAddUserItems([new() { item_id = reward.mRewardItem, num = reward.mRewardNum }], () =>
@@ -223,16 +223,5 @@ public sealed partial class CommonTalkEventManager
             love.mListLevelUp.RemoveAt(0);
             Player.SetLoveParam(villager.mCharacterId, love);
         }
-    }
-
-    private CCharacterLovelityRewardData.SCharacterLovelityRewardData RewardAt(int level)
-    {
-        int row = VillagerData.mLovelityRewardId;
-        for (; row >= 0 && row < CCharacterLovelityRewardData.Length; row++)
-        {
-            var reward = CCharacterLovelityRewardData.GetData(row);
-            if (reward.mLovelityTypeId == level) return reward;
-        }
-        return new() { mRewardItem = -1, mRewardLayout = -1 };
     }
 }

@@ -1,4 +1,3 @@
-using static Quorel.CCommonSoundDefine.COMMON_SOUND_ENUM;
 using static Quorel.CQuestEnum;
 using static Quorel.DefineUI;
 

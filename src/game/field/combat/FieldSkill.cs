@@ -1,4 +1,3 @@
-using static Quorel.CAddStatusData;
 using static Quorel.CElementData;
 
 namespace Quorel;

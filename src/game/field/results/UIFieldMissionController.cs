@@ -29,8 +29,7 @@ public sealed class UIFieldMissionController : UIWindowController
     {
         var bar = UIManager.GetStatusBar().Get<UIStatusBarController>()!;
         bar.SetStatus(player_data_manager.GetPlayerData());
-        bar.SetButtonConfigurationInteractable(false);
-        bar.SetButtonPhotoInteractable(false);
+        bar.SetButtonsInteractable(false);
 
         var stage = CFieldStageData.GetData(field_stage_id);
         int difficulty = CFieldStageDifficultyData.GetData(stage.mDifficulty).mNameId;

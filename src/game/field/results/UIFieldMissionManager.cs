@@ -5,15 +5,7 @@ namespace Quorel;
 
 /// <summary>The window with the missions of the stage that is being played.</summary>
 [Window(UI_CALL_DEFINITION.FIELD_MISSION, PATH_PREFAB_UI_FIELD + "UI_Field_Mission", Panel = 1, Frame = 2, FramePanel = 2)]
-public sealed class UIFieldMissionManager : UIWindowManager<UIFieldMissionController>
+public sealed class UIFieldMissionManager : UIFieldPageManager<UIFieldMissionController>
 {
     public UIFieldMissionController GetFieldMissionController() => Controller;
-
-    protected override void Show(bool isShown)
-    {
-        base.Show(isShown);
-        var bar = UIManager.GetStatusBar();
-        if (isShown) bar.MoveToFront();
-        bar.IsActive = isShown;
-    }
 }

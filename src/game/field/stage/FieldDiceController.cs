@@ -1,4 +1,3 @@
-using static Quorel.CAddStatusData;
 using static Quorel.CCommonSoundDefine.COMMON_SOUND_ENUM;
 using static Quorel.CEffectDefine;
 using static Quorel.FieldDiceController.DICE_STATE;

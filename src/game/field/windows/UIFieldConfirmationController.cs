@@ -1,7 +1,6 @@
 using static Quorel.CCommonUiText.COMMON_UI_TEXT;
 using static Quorel.CElementData;
 using static Quorel.DefineResource;
-using static Quorel.DefineUI;
 
 namespace Quorel;
 
@@ -67,8 +66,7 @@ public sealed class UIFieldConfirmationController : UIWindowController
     {
         var bar = UIManager.GetStatusBar().Get<UIStatusBarController>()!;
         bar.SetStatus(player_data_manager.GetPlayerData());
-        bar.SetButtonConfigurationInteractable(false);
-        bar.SetButtonPhotoInteractable(false);
+        bar.SetButtonsInteractable(false);
 
         var player = mFieldPlayerParameter = field_player_manager.GetFieldPlayerParam();
         mTextHp.Value = player.mHp.ToString();

@@ -6,15 +6,7 @@ namespace Quorel;
 /// <summary>The page that tells how the player is doing on a stage.</summary>
 [Window(UI_CALL_DEFINITION.FIELD_CONFIRMATION, PATH_PREFAB_UI_FIELD + "UI_Field_Confirmation",
     Panel = 1, Frame = 2, FramePanel = 2, Needs = [UIFieldConfirmationController.Deck])]
-public sealed class UIFieldConfirmationManager : UIWindowManager<UIFieldConfirmationController>
+public sealed class UIFieldConfirmationManager : UIFieldPageManager<UIFieldConfirmationController>
 {
     public UIFieldConfirmationController GetFieldConfirmationController() => Controller;
-
-    protected override void Show(bool isShown)
-    {
-        base.Show(isShown);
-        var bar = UIManager.GetStatusBar();
-        if (isShown) bar.MoveToFront();
-        bar.IsActive = isShown;
-    }
 }

@@ -1,5 +1,3 @@
-using static Quorel.CLayoutObjectCategoryData;
-
 namespace Quorel;
 
 /// <content>From a stored layout to a room, or to the town's symbol.</content>
@@ -8,14 +6,7 @@ public sealed partial class LayoutObjectPlacement
     /// <summary>Finds a piece and colour in a list of what may be shown; -1 if it isn't there.</summary>
     public static int SearchListIndex(List<ColorObjData> list_color_obj_data, int layout_obj_id, int color_num)
     {
-        var resource = CLayoutObjectResourceData.GetData(CLayoutObjectData.GetData(layout_obj_id).mResourceId);
-        int category = color_num switch
-        {
-            1 => resource.mObjectColorChange1,
-            2 => resource.mObjectColorChange2,
-            3 => resource.mObjectColorChange3,
-            _ => resource.mObjectColorNomal,
-        };
+        int category = UIManager.ColourOf(layout_obj_id, color_num);
         return list_color_obj_data.FindIndex(
             d => d.layoutObjectId == layout_obj_id && (d.layoutObjectColorCategory < 0 || d.layoutObjectColorCategory == category));
     }

@@ -39,7 +39,7 @@ public sealed partial class LayoutObjectPlacement
         var area = Footprint.Of(data.layoutObjectId, data.layoutObjectRot, ToFloorXZ(floor.Name));
         bool isFree = true;
         if (holder.Find(Panels) is { } panels) isFree = MovePanels(panels, area, floor, MapOf(selectingData.isChip));
-        else MakePanels(holder, area);
+        else MakePanels(holder, area, selectingData.isChip);
         Colour(layout_obj, isFree);
         return isFree;
     }
@@ -93,14 +93,21 @@ public sealed partial class LayoutObjectPlacement
         return new("Panel", [Corner(-1, -1), Corner(-1, 1), Corner(1, 1), Corner(1, -1)], [0, 1, 2, 0, 2, 3]);
     }
 
-    private void MakePanels(SceneObject holder, Footprint area)
+    private void MakePanels(SceneObject holder, Footprint area, bool isChip)
     {
         var panels = SceneObject.Create(Panels, holder);
         for (int i = 0; i < area.Count; i++)
         {
             if (GetFloor(ToFloorId(area[i])) is not { } floor) continue;
             var mark = SceneObject.Create("Panel", panels);
-            mark.Add<MeshRenderer>().Mesh = panel;
+            var renderer = mark.Add<MeshRenderer>();
+            renderer.Mesh = panel;
+            if (isChip)
+            {
+                // What covers the floor would hide a mark below it.
+                mark.Layer = FRONT_OBJ_LAYER;
+                renderer.SortingOrder = 1;
+            }
             Lay(mark, floor);
         }
     }

@@ -252,8 +252,9 @@ public sealed partial class LayoutObjectPlacement
             mPushInstanceId = GetTouched()?.Id ?? DEFAULT_PUSH_INSTANCE_ID;
         }
         if (!IsClick(0) || GetTouched() is not { } tapped || tapped.Id != mPushInstanceId || !IsFurniture(tapped)) return;
-        if (!mCustomIcon.IsGroupMode) ReturnLayoutObject();
-        else if (IsWall(AnchorOf(tapped)) || IsOverlaped(tapped)) return;
+        if (mCustomIcon.IsGroupMode && (IsWall(AnchorOf(tapped)) || IsOverlaped(tapped))) return;
+        // What hangs can't be carried with others.
+        if (!mCustomIcon.IsGroupMode || mListSelectingData.Exists(static s => IsWall(s.floorDest!))) ReturnLayoutObject();
         int index = mListSelectingData.Count;
         Lift(tapped, index, is_icon: true);
         if (index > 0 && index < mListSelectingData.Count) Colour(tapped, IsPlaceable(mListSelectingData[0]));

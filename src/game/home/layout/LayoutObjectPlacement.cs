@@ -78,6 +78,17 @@ public sealed partial class LayoutObjectPlacement : Component
         mListMaterialWall = list_mat_wall;
     }
 
+    /// <summary>Asks for what every engine needs, be the layout changed by the player or not.</summary>
+    public static void LoadResource()
+    {
+        ResourceLoader.Load(PATH_CONTROLS);
+        ResourceLoader.Load(PATH_PANEL_VALID);
+        ResourceLoader.Load(PATH_PANEL_INVALID);
+        EffectResourceManager.Load(CEffectDefine.EFFECT_ENUM.FURNITURE_SMALL);
+        EffectResourceManager.Load(CEffectDefine.EFFECT_ENUM.FURNITURE_MEDIUM);
+        EffectResourceManager.Load(CEffectDefine.EFFECT_ENUM.FURNITURE_LARGE);
+    }
+
     /// <summary>Makes the engine ready once everything is loaded that it has asked for.</summary>
     public void Initialize()
     {

@@ -1,4 +1,3 @@
-using static Quorel.CEffectDefine;
 using static Quorel.DefineResource;
 
 namespace Quorel;
@@ -30,16 +29,11 @@ public sealed class MyhomeGenerate
 
     public ROOM GetRoom() => mRoom;
 
-    /// <summary>Asks for what every layout engine of a room needs, be it changed by the player or not.</summary>
+    /// <summary>Asks for what every room needs, be it changed by the player or not.</summary>
     public static void LoadEngineResource()
     {
         ResourceLoader.Load(Background);
-        ResourceLoader.Load(LayoutObjectPlacement.PATH_CONTROLS);
-        ResourceLoader.Load(LayoutObjectPlacement.PATH_PANEL_VALID);
-        ResourceLoader.Load(LayoutObjectPlacement.PATH_PANEL_INVALID);
-        EffectResourceManager.Load(EFFECT_ENUM.FURNITURE_SMALL);
-        EffectResourceManager.Load(EFFECT_ENUM.FURNITURE_MEDIUM);
-        EffectResourceManager.Load(EFFECT_ENUM.FURNITURE_LARGE);
+        LayoutObjectPlacement.LoadResource();
     }
 
     /// <summary>Puts up what is seen beyond the room.</summary>

@@ -150,17 +150,13 @@ public sealed class MyhomeManager : Component
     public void ChangeTownInUI(
         SCENE next_scene, int next_town_id, int villager_anchor_id, DefineSanctuary.SANCTUARY_DISTRICT next_sanctuary)
     {
-        switch (next_scene)
+        if (next_scene != SCENE.MYHOME)
         {
-            case SCENE.MYHOME:
-                UIManager.Close(DefineUI.UI_CALL_DEFINITION.TOWN_MAP);
-                Resumption();
-                return;
-            case SCENE.VILLAGER: mPlayerDataManager.SetDestBuildingAnchorId(villager_anchor_id); break;
-            case SCENE.MYTOWN: mPlayerDataManager.SetDestTownId(next_town_id); break;
-            case SCENE.SANCTUARY: mPlayerDataManager.SetMoveSanctuary(next_sanctuary); break;
+            TownMapManager.GoTo(next_scene, next_town_id, villager_anchor_id, next_sanctuary);
+            return;
         }
-        SceneStateManager.ChangeScene(next_scene);
+        UIManager.Close(DefineUI.UI_CALL_DEFINITION.TOWN_MAP);
+        Resumption();
     }
 
     private static ROOM? Above(ROOM room) => room switch { ROOM.B1 => ROOM.F1, ROOM.F1 => ROOM.F2, _ => null };
@@ -209,11 +205,7 @@ public sealed class MyhomeManager : Component
         bool Exists(ROOM? floor) => floor is { } there && mHomeGenerate.ResourceOf(there) >= 0;
     }
 
-    private void SetStatusButtonsInteractable(bool value)
-    {
-        mUIStatusBarController.SetButtonPhotoInteractable(value);
-        mUIStatusBarController.SetButtonConfigurationInteractable(value);
-    }
+    private void SetStatusButtonsInteractable(bool value) => mUIStatusBarController.SetButtonsInteractable(value);
 
     private void OnClickSetFurniture()
     {

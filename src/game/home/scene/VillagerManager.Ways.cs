@@ -49,24 +49,11 @@ public sealed partial class VillagerManager
         SceneStateManager.ChangeScene(SCENE.MYTOWN);
     }
 
-    /// <summary>Goes where the town map was tapped.</summary>
-    public void ChangeTownInUI(
-        SCENE next_scene, int next_town_id, int villager_anchor_id, DefineSanctuary.SANCTUARY_DISTRICT next_sanctuary)
-    {
-        switch (next_scene)
-        {
-            case SCENE.VILLAGER: mPlayerDataManager.SetDestBuildingAnchorId(villager_anchor_id); break;
-            case SCENE.MYTOWN: mPlayerDataManager.SetDestTownId(next_town_id); break;
-            case SCENE.SANCTUARY: mPlayerDataManager.SetMoveSanctuary(next_sanctuary); break;
-        }
-        SceneStateManager.ChangeScene(next_scene);
-    }
-
     private void SetupBars()
     {
         mUIStatusBarController = UIStatusBarController.Show(SetWaitingUI, Resumption);
         mUIMenuBarController = UIManager.Place<UIMenuBarController>(UIMenuBarController.Template, "UI_MenuBar");
-        mUIMenuBarController.Initialize(SetWaitingUI, Resumption, ChangeTownInUI,
+        mUIMenuBarController.Initialize(SetWaitingUI, Resumption, TownMapManager.GoTo,
             () => mCameraController.SetCameraMoveMode(false), () => mCameraController.SetCameraMoveMode(true), true);
         InteriorSceneManager.SetupWayOut(Leave);
         mUIButtonStepsController = UIManager.Place<UIButtonStepsController>(UIButtonStepsController.Path, "UI_Button_Steps");
@@ -81,11 +68,7 @@ public sealed partial class VillagerManager
         mUIButtonStepsController.SetButtonDownActive(mRoom == ROOM.F2);
     }
 
-    private void SetStatusButtonsInteractable(bool value)
-    {
-        mUIStatusBarController.SetButtonPhotoInteractable(value);
-        mUIStatusBarController.SetButtonConfigurationInteractable(value);
-    }
+    private void SetStatusButtonsInteractable(bool value) => mUIStatusBarController.SetButtonsInteractable(value);
 
     private void ClimbTo(ROOM room)
     {

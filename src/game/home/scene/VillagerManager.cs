@@ -1,5 +1,4 @@
 using static Quorel.DefineResource;
-using static Quorel.DefineScene;
 
 namespace Quorel;
 

@@ -7,6 +7,18 @@ public abstract class CCharacterLovelityRewardData : Table<CCharacterLovelityRew
 {
     public static TableRows<SCharacterLovelityRewardData> mCharacterLovelityRewardDataStructDic => Rows;
 
+    /// <summary>What a character gives at a level of friendship; none if there is nothing for it.</summary>
+    public static SCharacterLovelityRewardData? Find(int character_id, long level)
+    {
+        int row = CCharacterData.GetData(character_id).mLovelityRewardId;
+        for (; row >= 0 && row < Length; row++)
+        {
+            var reward = GetData(row);
+            if (reward.mLovelityTypeId == level) return reward;
+        }
+        return null;
+    }
+
     public struct SCharacterLovelityRewardData
     {
         [Dense] public int mLOVELITY_REWARD_ID;

@@ -26,6 +26,10 @@ public struct PlayerQuestParameter
 
     public readonly bool IsAppeared() => mStatus > QUEST_STATUS.QUEST_ENABLE;
 
+    /// <summary>Whether all monsters are beaten that the present step asks for, and only somebody waits to hear of it.</summary>
+    public readonly bool IsHuntOver() =>
+        TryGetStep(out var step) && step.mTargetMonster >= 0 && mMonsterCount >= step.mTargetNum;
+
     /// <summary>Whether the quest is past a step; past its last one it is when it is complete.</summary>
     public readonly bool IsPast(int progress) =>
         mLastProgress == progress ? mStatus == QUEST_STATUS.QUEST_COMPLETE : mProgress > progress;

@@ -1,5 +1,4 @@
 using static Quorel.CCommonCategoryObjectData;
-using static Quorel.CCommonUiText.COMMON_UI_TEXT;
 using static Quorel.DefineUI;
 
 namespace Quorel;

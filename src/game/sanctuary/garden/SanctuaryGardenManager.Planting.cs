@@ -107,10 +107,7 @@ internal sealed partial class SanctuaryGardenManager
         var window = UIManager.Open<UISanctuaryItemConfirmManager>()!;
         window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.FARM_AND_MINE_ITEM_CONFIRM, SetStateSeedSelect);
         window.GetWindowMenuController().SetReturnButton(!mIsTutorial);
-        var message = window.GetMessageSystemController();
-        message.SetMessageType(UI_MESSAGE_TYPE.MESSAGE_CHARACTER_OFF_NAME_OFF);
-        message.SetMessage(CItemDescriptionText.GetData(CItemData.GetData(seed).mItemDescriptionId).mItemDescription);
-        message.SetWait();
+        window.GetMessageSystemController().Describe(CItemDescriptionText.GetData(CItemData.GetData(seed).mItemDescriptionId).mItemDescription);
         var confirmation = window.GetItemConfirmController();
         confirmation.SetupSeed(seed, Place.District, () => DecideSeed(seed));
         if (mIsTutorial) PointAt(confirmation.GetButtonDecide);

@@ -132,8 +132,7 @@ internal abstract class SanctuaryDistrictManager(SanctuaryPlace place)
     {
         mUIButtonControllerReturn?.SetInteractable(active);
         mUIButtonControllerWorld?.SetInteractable(active && !Milestone.IsWorldShut());
-        mUIStatusBarController?.SetButtonPhotoInteractable(active);
-        mUIStatusBarController?.SetButtonConfigurationInteractable(active);
+        mUIStatusBarController?.SetButtonsInteractable(active);
     }
 
     protected void SetEnableShortcuts(bool active)
@@ -225,26 +224,12 @@ internal abstract class SanctuaryDistrictManager(SanctuaryPlace place)
     private void ChangeTownInUI(
         DefineScene.SCENE next_scene, int next_town_id, int villager_anchor_id, SANCTUARY_DISTRICT next_sanctuary)
     {
-        switch (next_scene)
+        if (next_scene != DefineScene.SCENE.SANCTUARY || next_sanctuary != Place.District)
         {
-            case DefineScene.SCENE.WORLD or DefineScene.SCENE.MYHOME:
-                break;
-            case DefineScene.SCENE.VILLAGER:
-                Player.SetDestBuildingAnchorId(villager_anchor_id);
-                break;
-            case DefineScene.SCENE.MYTOWN:
-                Player.SetDestTownId(next_town_id);
-                break;
-            case DefineScene.SCENE.SANCTUARY when next_sanctuary == Place.District:
-                UIManager.Close(UI_CALL_DEFINITION.TOWN_MAP);
-                Resumption();
-                return;
-            case DefineScene.SCENE.SANCTUARY:
-                Player.SetMoveSanctuary(next_sanctuary);
-                break;
-            default:
-                return;
+            TownMapManager.GoTo(next_scene, next_town_id, villager_anchor_id, next_sanctuary);
+            return;
         }
-        SceneStateManager.ChangeScene(next_scene);
+        UIManager.Close(UI_CALL_DEFINITION.TOWN_MAP);
+        Resumption();
     }
 }

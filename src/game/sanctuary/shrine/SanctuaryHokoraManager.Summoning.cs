@@ -1,6 +1,5 @@
 using static Quorel.CCommonSoundDefine.COMMON_SOUND_ENUM;
 using static Quorel.CPictureBookData;
-using static Quorel.DefineUI;
 
 namespace Quorel;
 

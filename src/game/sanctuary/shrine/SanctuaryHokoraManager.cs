@@ -179,11 +179,8 @@ internal sealed partial class SanctuaryHokoraManager() : SanctuaryDistrictManage
         recipe.SetStatus(Player, mSelectedRecipeId);
         window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.HOKORA_RECIPE_CONFIRM, () => SetStateRecipeSelect(false));
         window.GetWindowMenuController().SetReturnButton(!mIsTutorial);
-        var message = window.GetMessageSystemController();
-        message.SetMessageType(UI_MESSAGE_TYPE.MESSAGE_CHARACTER_OFF_NAME_OFF);
         int description = CRecipeData.GetData(mSelectedRecipeId).mRecipeDescriptionId;
-        message.SetMessage(CRecipeDescriptionText.GetData(description).mRecipeDescription);
-        message.SetWait();
+        window.GetMessageSystemController().Describe(CRecipeDescriptionText.GetData(description).mRecipeDescription);
         if (mIsTutorial) PointAt(recipe.GetButtonCreate);
         mStateManager.SetNextState(SANCTUARY_HOKORA_STATE.RECIPE_CONFIRM);
     }

@@ -54,15 +54,6 @@ public sealed partial class C_Command
 
     private static CRequestData.SRequestData Request(long id) => CRequestData.GetData((int)id);
 
-    /// <summary>A villager's rewards stand in a row, level by level; the table has no gaps.</summary>
-    private static CCharacterLovelityRewardData.SCharacterLovelityRewardData? RewardOf(long character, long level)
-    {
-        int row = CCharacterData.GetData((int)character).mLovelityRewardId;
-        for (; row >= 0 && row < CCharacterLovelityRewardData.Length; row++)
-        {
-            var reward = CCharacterLovelityRewardData.GetData(row);
-            if (reward.mLovelityTypeId == level) return reward;
-        }
-        return null;
-    }
+    private static CCharacterLovelityRewardData.SCharacterLovelityRewardData? RewardOf(long character, long level) =>
+        CCharacterLovelityRewardData.Find((int)character, level);
 }

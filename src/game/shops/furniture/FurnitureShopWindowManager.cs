@@ -76,7 +76,7 @@ public sealed class FurnitureShopWindowManager : FurnitureShelvesManager
         var window = UIManager.Open<UIFurnitureConfirmationManager>()!;
         window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.FURNITURE_CONFIRMATION,
             () => SetFurnitureShoppingBuy(false));
-        Describe(window.GetMessageSystemController(), DescriptionOf(piece));
+        window.GetMessageSystemController().Describe(DescriptionOf(piece));
         window.GetFurnitureConfirmationController().SetFurniture(piece, num => Make(piece, colour, num), UIItemHintManager.Tell);
     }
 
@@ -84,7 +84,7 @@ public sealed class FurnitureShopWindowManager : FurnitureShelvesManager
     {
         var window = UIManager.Open<UIConfirmationManager>()!;
         window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.ITEM_CONFIRMATION, () => SetFurnitureShoppingSell(false));
-        Describe(window.GetMessageSystemController(), DescriptionOf(piece));
+        window.GetMessageSystemController().Describe(DescriptionOf(piece));
         window.GetConfirmationController().SetupFurniture(piece, colour, num =>
             Sell((long)CLayoutObjectData.GetData(piece).mSellMoney * num, () => SellFurniture(piece, colour, num)));
     }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using static Quorel.CCommonUiText.COMMON_UI_TEXT;
 using static Quorel.CFurnitureColorFilterCategoryData;
 using static Quorel.CFurnitureShopSortCategoryData;
 using static Quorel.CLayoutObjectTabCategoryData;

@@ -171,8 +171,7 @@ public sealed class ItemShopWindowManager : ShopWindowManager
     {
         var window = UIManager.Open<UIConfirmationManager>()!;
         window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.ITEM_CONFIRMATION, back);
-        Describe(window.GetMessageSystemController(),
-            CItemDescriptionText.GetData(CItemData.GetData(item).mItemDescriptionId).mItemDescription);
+        window.GetMessageSystemController().Describe(CItemDescriptionText.GetData(CItemData.GetData(item).mItemDescriptionId).mItemDescription);
         return window.GetConfirmationController();
     }
 

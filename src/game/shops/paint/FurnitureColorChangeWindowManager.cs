@@ -38,7 +38,7 @@ public sealed class FurnitureColorChangeWindowManager : FurnitureShelvesManager
     {
         var window = UIManager.Open<UIPaintShopManager>()!;
         window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.PAINT_SHOP, () => SetFurnitureShopping(false));
-        Describe(window.GetMessageSystemController(), DescriptionOf(piece));
+        window.GetMessageSystemController().Describe(DescriptionOf(piece));
         var paints = window.GetPaintShopController();
         paints.SetFurniture(piece, colour);
         paints.SetFunctions((_, newColour, num) => Paint(piece, colour, newColour, num));

@@ -1,5 +1,3 @@
-using static Quorel.DefineSpirit;
-
 namespace Quorel;
 
 /// <summary>

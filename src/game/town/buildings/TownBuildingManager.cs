@@ -1,5 +1,4 @@
 using static Quorel.CEffectDefine;
-using static Quorel.CQuestEventDefine;
 using static Quorel.CTownBuildingCategoryData;
 using static Quorel.DefineResource;
 

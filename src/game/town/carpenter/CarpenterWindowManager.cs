@@ -2,7 +2,6 @@ using static Quorel.CCommonSoundDefine.COMMON_SOUND_ENUM;
 using static Quorel.CCommonUiText;
 using static Quorel.CCommonUiText.COMMON_UI_TEXT;
 using static Quorel.CQuestEventDefine.QUEST_EVENT_ENUM;
-using static Quorel.CTutorialData;
 using static Quorel.CTutorialData.TUTORIAL_TYPE;
 using static Quorel.DefineUI;
 using static Quorel.UIShopFrontController;
@@ -176,11 +175,8 @@ public sealed partial class CarpenterWindowManager
         front.SetDwarfText($"{Player.GetCanUseDwarf()}/{Player.GetDwarfNum()}");
         front.SetInteractableButtonReturn(true);
         if (!isGreeted) return front;
-        var message = window.GetMessageSystemController();
-        message.SetMessageType(UI_MESSAGE_TYPE.MESSAGE_CHARACTER_LEFT);
-        message.SetCharacter(CCharacterDefine.CHARACTER_ENUM.CARPENTER);
-        message.SetMessage(UIManager.GetCommonUIText(ID_UI_TEXT_0502002));
-        message.SetWriting();
+        window.GetMessageSystemController()
+            .Greet(CCharacterDefine.CHARACTER_ENUM.CARPENTER, UIManager.GetCommonUIText(ID_UI_TEXT_0502002));
         return front;
     }
 

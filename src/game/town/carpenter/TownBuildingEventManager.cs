@@ -145,8 +145,7 @@ public sealed class TownBuildingEventManager
         status.IsActive = true;
         mEnableAlwaysUIDelegate?.Invoke(true);
         // A window follows; the town gives them back when that closes.
-        status.Get<UIStatusBarController>()?.SetButtonConfigurationInteractable(false);
-        status.Get<UIStatusBarController>()?.SetButtonPhotoInteractable(false);
+        status.Get<UIStatusBarController>()?.SetButtonsInteractable(false);
         SetShortCutButtonEnable(true);
         mCharacterActiveDelegate?.Invoke(true);
         mEndDelegate?.Invoke();

@@ -36,5 +36,19 @@ public sealed class TownMapManager
     public void OpenTownMapVillager() => UIManager.Open<UITownMapVillagerManager>()!.GetTownMapVillagerController()
         .SetupMap(site => mDecideDelegate?.Invoke(DefineScene.SCENE.VILLAGER, 0, site, DefineSanctuary.SANCTUARY_DISTRICT.NONE));
 
+    /// <summary>Leaves the scene for a place on the map; the next one finds in the player's record which of its kind it is.</summary>
+    public static void GoTo(
+        DefineScene.SCENE scene, int town_id, int villager_anchor_id, DefineSanctuary.SANCTUARY_DISTRICT sanctuary)
+    {
+        var player = PlayerManager.GetPlayerDataManager()!;
+        switch (scene)
+        {
+            case DefineScene.SCENE.VILLAGER: player.SetDestBuildingAnchorId(villager_anchor_id); break;
+            case DefineScene.SCENE.MYTOWN: player.SetDestTownId(town_id); break;
+            case DefineScene.SCENE.SANCTUARY: player.SetMoveSanctuary(sanctuary); break;
+        }
+        SceneStateManager.ChangeScene(scene);
+    }
+
     public void Update() { }
 }

@@ -1,4 +1,3 @@
-using static Quorel.CQuestEventDefine;
 using static Quorel.CQuestEventDefine.QUEST_EVENT_ENUM;
 using static Quorel.CTownData.TOWN_AREA;
 using static Quorel.DefineScene;

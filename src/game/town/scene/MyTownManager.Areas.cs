@@ -77,30 +77,15 @@ public sealed partial class MyTownManager
     private void ChangeTownInUI(
         SCENE next_scene, int next_town_id, int villager_anchor_id, DefineSanctuary.SANCTUARY_DISTRICT next_sanctuary)
     {
-        switch (next_scene)
+        if (next_scene != SCENE.MYTOWN || CTownData.GetData(next_town_id).mTownCategory != mTownData.mTownCategory)
         {
-            case SCENE.VILLAGER:
-                mPlayerDataManager.SetDestBuildingAnchorId(villager_anchor_id);
-                SceneStateManager.ChangeScene(SCENE.VILLAGER);
-                break;
-            case SCENE.SANCTUARY:
-                mPlayerDataManager.SetMoveSanctuary(next_sanctuary);
-                SceneStateManager.ChangeScene(SCENE.SANCTUARY);
-                break;
-            case SCENE.MYTOWN when CTownData.GetData(next_town_id).mTownCategory == mTownData.mTownCategory:
-                mNextTownId = next_town_id;
-                mUIMenuBarController.SetEnable(false);
-                FadeSystem.FadeOutStart();
-                mStateManager.SetNextState(MYTOWN_STATE.DURING_FADEOUT);
-                break;
-            case SCENE.MYTOWN:
-                mPlayerDataManager.SetDestTownId(next_town_id);
-                SceneStateManager.ChangeScene(SCENE.MYTOWN);
-                break;
-            default:
-                SceneStateManager.ChangeScene(next_scene);
-                break;
+            TownMapManager.GoTo(next_scene, next_town_id, villager_anchor_id, next_sanctuary);
+            return;
         }
+        mNextTownId = next_town_id;
+        mUIMenuBarController.SetEnable(false);
+        FadeSystem.FadeOutStart();
+        mStateManager.SetNextState(MYTOWN_STATE.DURING_FADEOUT);
     }
 
     private void ProcessFadeOut()

@@ -202,8 +202,7 @@ public sealed partial class MyTownManager : Component
         mUIButtonSetSymbolController.Object.IsActive = value;
         // Shown again, the button would open by itself.
         if (!wasOpen) mUIButtonSetSymbolController.SetAnimationClose(true);
-        mUIStatusBarController.SetButtonPhotoInteractable(value);
-        mUIStatusBarController.SetButtonConfigurationInteractable(value);
+        mUIStatusBarController.SetButtonsInteractable(value);
     }
 
     /// <summary>Plays the short scene in which the carpenters begin a work; the camera comes back from it.</summary>
@@ -223,8 +222,7 @@ public sealed partial class MyTownManager : Component
         mUIButtonControllerWorld.SetInteractable(value);
         mUIButtonSpiritTalkController.SetButtonInteractable(value);
         mUIButtonSetSymbolController.SetButtonInteractable(value);
-        mUIStatusBarController.SetButtonPhotoInteractable(value);
-        mUIStatusBarController.SetButtonConfigurationInteractable(value);
+        mUIStatusBarController.SetButtonsInteractable(value);
     }
 
     private void SetupCameras()

@@ -53,12 +53,7 @@ public sealed class TownGenerate
             ResourceLoader.Load(progress.mRightObjectPath);
         }
         ResourceLoader.Load(Screen);
-        ResourceLoader.Load(PATH_PREFAB_UI_MYTOWN + "UI_Custom_Button");
-        ResourceLoader.Load(LayoutObjectPlacement.PATH_PANEL_VALID);
-        ResourceLoader.Load(LayoutObjectPlacement.PATH_PANEL_INVALID);
-        EffectResourceManager.Load(EFFECT_ENUM.FURNITURE_SMALL);
-        EffectResourceManager.Load(EFFECT_ENUM.FURNITURE_MEDIUM);
-        EffectResourceManager.Load(EFFECT_ENUM.FURNITURE_LARGE);
+        LayoutObjectPlacement.LoadResource();
 
         mLayoutObjectPlacement = SceneObject.Create("LayoutObjectPlacement", parent).Add<LayoutObjectPlacement>();
         mLayoutObjectPlacement.SetFuncAndLoadLayoutResource(

@@ -65,14 +65,7 @@ public sealed partial class TownCharacterManager
     public static void GetLayoutColorDeflectionSub2(int layout_obj_id, int color_num, out int color, out int size)
     {
         var row = CLayoutObjectData.GetData(layout_obj_id);
-        var look = CLayoutObjectResourceData.GetData(row.mResourceId);
-        color = color_num switch
-        {
-            1 => look.mObjectColorChange1,
-            2 => look.mObjectColorChange2,
-            3 => look.mObjectColorChange3,
-            _ => look.mObjectColorNomal,
-        };
+        color = UIManager.ColourOf(layout_obj_id, color_num);
         size = row.mSizeX * row.mSizeZ;
     }
 

@@ -12,14 +12,10 @@ public static partial class UIManager
     private static readonly Dictionary<UI_CALL_DEFINITION, UIClassBase> windows = [];
     private static Dictionary<UI_CALL_DEFINITION, Type>? managers;
 
-    /// <summary>
-    /// The classes that manage the windows, as their <see cref="WindowAttribute"/> tells. One that only stands in for a neighbour's
-    /// gives way to it.
-    /// </summary>
+    /// <summary>The classes that manage the windows, as their <see cref="WindowAttribute"/> tells.</summary>
     internal static Dictionary<UI_CALL_DEFINITION, Type> Managers => managers ??= typeof(UIManager).Assembly.GetTypes()
         .Where(static t => t.IsSubclassOf(typeof(UIClassBase)) && t.IsDefined(typeof(WindowAttribute), inherit: false))
-        .GroupBy(NumberOf)
-        .ToDictionary(static g => g.Key, static g => g.MinBy(static t => t.Namespace == nameof(Quorel) ? 0 : 1)!);
+        .ToDictionary(NumberOf);
 
     /// <summary>Registers a window and asks for what it needs.</summary>
     public static UIClassBase? Load(UI_CALL_DEFINITION called_ui)

@@ -1,4 +1,3 @@
-using static Quorel.CCommonUiText.COMMON_UI_TEXT;
 using static Quorel.CLinkUrl;
 using static Quorel.DefineUI.UI_CALL_DEFINITION;
 

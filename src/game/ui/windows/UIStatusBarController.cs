@@ -122,6 +122,12 @@ public sealed class UIStatusBarController : UIWindowController
 
     public void SetButtonConfigurationInteractable(bool b) => mButtonControllerConfiguration.SetInteractable(b);
 
+    public void SetButtonsInteractable(bool b)
+    {
+        SetButtonPhotoInteractable(b);
+        SetButtonConfigurationInteractable(b);
+    }
+
     /// <summary>Shows the bar over a scene, with the player's present level and gold.</summary>
     /// <param name="open">Runs before a window opens from the bar.</param>
     /// <param name="close">Runs when that window has closed.</param>

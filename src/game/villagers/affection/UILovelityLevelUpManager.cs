@@ -13,8 +13,6 @@ public sealed class UILovelityLevelUpManager : UIWindowManager<UILovelityLevelUp
     {
         bool wasOpen = !IsClosed();
         base.Close();
-        if (!wasOpen || PlayerManager.GetPlayerDataManager()!.IsTutorialComplete(TUTORIAL_VILLAGER_LOVELITY_01)) return;
-        new TutorialManager().Open(TUTORIAL_VILLAGER_LOVELITY_01,
-            static () => PlayerManager.GetPlayerDataManager()!.SetTutorialCompleteFlag(TUTORIAL_VILLAGER_LOVELITY_01, true), false);
+        if (wasOpen) TutorialManager.ExplainOnce(TUTORIAL_VILLAGER_LOVELITY_01);
     }
 }

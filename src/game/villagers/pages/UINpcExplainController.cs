@@ -15,7 +15,7 @@ public sealed class UINpcExplainController : UIWindowController
     [Child("Skill")] private readonly SceneObject mTransformSkill = null!;
     [Child("Skill/Text_Title", Text = UI_TEXT_SKILL)] private readonly Text mTextTitleSkill = null!;
     [Child("Skill/Text_SkillName")] private readonly Text mTextSkill = null!;
-    [Child("Skill/Icon_Itemcategory_", Count = 2)] private readonly Image[] mImageSkill = null!;
+    [Child("Skill/Icons/Icon_Itemcategory_", Count = 2)] private readonly Image[] mImageSkill = null!;
 
     private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
 

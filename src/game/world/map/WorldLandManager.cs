@@ -219,6 +219,7 @@ public sealed partial class WorldLandManager
     {
         foreach (var quest in mPlayerDataManager.GetListQuest())
         {
+            if (quest.IsCancelable() && IsPresent(quest) && quest.IsHuntOver()) return true;
             if (quest.mStatus == QUEST_STATUS.QUEST_ACHIEVED
                 && IsPresent(quest)
                 && quest.TryGetStep(out var step)
@@ -263,7 +264,7 @@ public sealed partial class WorldLandManager
         foreach (var quest in mPlayerDataManager.GetListQuest())
         {
             if (quest.mStatus is not (QUEST_STATUS.QUEST_RUNNING or QUEST_STATUS.QUEST_ACHIEVED) || !IsPresent(quest)) continue;
-            if (!quest.TryGetStep(out var step) || step.mTargetMap < 0) continue;
+            if (!quest.TryGetStep(out var step) || step.mTargetMap < 0 || quest.IsHuntOver()) continue;
             int stage = CMapData.GetData(step.mTargetMap).mFieldStageId;
             if (stage >= 0) mListEventStageId.Add(stage);
         }

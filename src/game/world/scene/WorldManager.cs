@@ -159,17 +159,13 @@ public sealed partial class WorldManager : Component
     public void ChangeTownInUI(
         SCENE next_scene, int next_town_id, int villager_anchor_id, DefineSanctuary.SANCTUARY_DISTRICT next_sanctuary)
     {
-        switch (next_scene)
+        if (next_scene != SCENE.WORLD)
         {
-            case SCENE.WORLD:
-                UIManager.Close(UI_CALL_DEFINITION.TOWN_MAP);
-                Resumption();
-                return;
-            case SCENE.VILLAGER: mPlayerDataManager.SetDestBuildingAnchorId(villager_anchor_id); break;
-            case SCENE.MYTOWN: mPlayerDataManager.SetDestTownId(next_town_id); break;
-            case SCENE.SANCTUARY: mPlayerDataManager.SetMoveSanctuary(next_sanctuary); break;
+            TownMapManager.GoTo(next_scene, next_town_id, villager_anchor_id, next_sanctuary);
+            return;
         }
-        SceneStateManager.ChangeScene(next_scene);
+        UIManager.Close(UI_CALL_DEFINITION.TOWN_MAP);
+        Resumption();
     }
 
     /// <summary>Sets out to a stage with the companions that were chosen.</summary>
@@ -221,11 +217,7 @@ public sealed partial class WorldManager : Component
         SetWaittingUI();
     }
 
-    private void SetStatusButtonsInteractable(bool value)
-    {
-        mUIStatusBarController.SetButtonPhotoInteractable(value);
-        mUIStatusBarController.SetButtonConfigurationInteractable(value);
-    }
+    private void SetStatusButtonsInteractable(bool value) => mUIStatusBarController.SetButtonsInteractable(value);
 
     private void SetupCameras()
     {

@@ -4,13 +4,11 @@ using static Quorel.CFieldMissionEnum;
 namespace Quorel.Tests;
 
 /// <summary>What stands between the rows of stages, monsters, lands and buildings: rules that no single column can tell.</summary>
-public sealed class FieldTableTests : IDisposable
+public sealed class FieldTableTests : ContentTest
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("quorel").FullName;
-
-    public void Dispose()
+    public override void Dispose()
     {
-        Directory.Delete(folder, true);
+        base.Dispose();
         CFieldStageLayoutData.Clear();
     }
 
@@ -37,7 +35,7 @@ public sealed class FieldTableTests : IDisposable
             1,NONE,PLAYER,PLAYER,100,,ATTACK_01
             0,HP_50_PERCENT,USER,PLAYER,60,yes,ABILITY_04
             """);
-        var rules = Build().Assets.Single(a => a.Path == "monsters/purse-leaf");
+        var rules = Build(new TableKind()).Assets.Single(a => a.Path == "monsters/purse-leaf");
 
         var read = CMonsterAIData.ReadRules(new TextAsset("purse-leaf", rules.Data));
         Assert.Equal([(0, 4, 60, true, 4), (1, 0, 100, false, 0)], read.Select(static r =>
@@ -55,7 +53,7 @@ public sealed class FieldTableTests : IDisposable
     public void AStageEndsEvenIfItsBoardsDont(string boards, string floors)
     {
         Write("tables/Field/FieldStageLayoutData.csv", "mSTAGE_LAYOUT_ID,mNextStageLayoutId\n" + boards);
-        CFieldStageLayoutData.Setup(new TextAsset("", Build().Assets.Single(static a => a.Path.EndsWith("StageLayoutData")).Data));
+        CFieldStageLayoutData.Setup(new TextAsset("", Build(new TableKind()).Assets.Single(static a => a.Path.EndsWith("StageLayoutData")).Data));
         Assert.Equal(floors, string.Join(' ', CFieldStageLayoutData.FloorsFrom(3).Select(static b => b.mSTAGE_LAYOUT_ID)));
     }
 
@@ -104,7 +102,7 @@ public sealed class FieldTableTests : IDisposable
             200002,CARPENTER,2,200001
             """);
 
-        string faults = string.Join('\n', Build().Faults);
+        string faults = string.Join('\n', Build(new TableKind()).Faults);
         foreach (string expected in (string[])
         [
             "MonsterData.csv:2: mModelResourceId: the model has no action DEATH_01",
@@ -121,21 +119,5 @@ public sealed class FieldTableTests : IDisposable
             "TownBuildingData.csv:3: mNextBuildingId: that isn't this building one level higher",
         ]) Assert.Contains(expected, faults);
         Assert.DoesNotContain("no action ATTACK_01", faults);
-    }
-
-    private ContentOutput Build()
-    {
-        var output = new ContentOutput();
-        var sources = new SourceTree(folder);
-        var kind = new TableKind();
-        foreach (var item in kind.List(sources)) kind.Build(item, sources, output);
-        return output;
-    }
-
-    private void Write(string file, string text)
-    {
-        string path = Path.Combine(folder, file);
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllText(path, text);
     }
 }

@@ -3,12 +3,8 @@ using Quorel.Content;
 namespace Quorel.Tests;
 
 /// <summary>What spirits, items, recipes, quests and prizes need of each other: rules that no single column can tell.</summary>
-public sealed class RewardTableTests : IDisposable
+public sealed class RewardTableTests : ContentTest
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("quorel").FullName;
-
-    public void Dispose() => Directory.Delete(folder, true);
-
     [Fact]
     public void TheCheckFindsWhatWouldSpoilTheCollection()
     {
@@ -120,18 +116,7 @@ public sealed class RewardTableTests : IDisposable
 
     private void ExpectFaults(params string[] expected)
     {
-        var output = new ContentOutput();
-        var sources = new SourceTree(folder);
-        var kind = new TableKind();
-        foreach (var item in kind.List(sources)) kind.Build(item, sources, output);
-        string faults = string.Join('\n', output.Faults);
+        string faults = string.Join('\n', Build(new TableKind()).Faults);
         foreach (string fault in expected) Assert.Contains(fault, faults);
-    }
-
-    private void Write(string file, string text)
-    {
-        string path = Path.Combine(folder, file);
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllText(path, text);
     }
 }

@@ -15,14 +15,8 @@ public sealed partial class EventCameraController
     }
 
     /// <summary>The point of the ground that is seen at a point of the screen.</summary>
-    public Vector3 GetGroundPosition(Vector2 position)
-    {
-        if (Camera.Main is not { } camera) return mLookAtPosition;
-        var ray = camera.RayThrough(position);
-        // A level line of sight never meets the ground.
-        if (ray.Direction.Y == 0) return ray.Origin with { Y = 0 };
-        return (ray.Origin - ray.Direction * (ray.Origin.Y / ray.Direction.Y)) with { Y = 0 };
-    }
+    public Vector3 GetGroundPosition(Vector2 position) =>
+        Camera.Main is { } camera ? CameraController.GetGroundPosition(camera, position) : mLookAtPosition;
 
     /// <summary>The point of the ground that is seen where a point of the world is seen.</summary>
     public Vector3 GetTargetGroundPosition(Vector3 pos)

@@ -162,10 +162,7 @@ public sealed class PresentItemWindowManager
         var window = UIManager.Open<UIConfirmationManager>()!;
         window.GetConfirmationController().SetUpPresent(item, PresentItem);
         window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.ITEM_CONFIRMATION, SetStatePresentSelect);
-        var message = window.GetMessageSystemController();
-        message.SetMessageType(UI_MESSAGE_TYPE.MESSAGE_CHARACTER_OFF_NAME_OFF);
-        message.SetMessage(description);
-        message.SetWait();
+        window.GetMessageSystemController().Describe(description);
     }
 
     private void PresentItem(int num)

@@ -72,6 +72,23 @@ public sealed class UIMessageSystemController : UISpeechController
         mStateManager.SetNextState(UI_MESSAGE_MENU_STATE.WAIT);
     }
 
+    /// <summary>Tells at once about the thing that the window shows.</summary>
+    public void Describe(string? description)
+    {
+        SetMessageType(UI_MESSAGE_TYPE.MESSAGE_CHARACTER_OFF_NAME_OFF);
+        SetMessage(description);
+        SetWait();
+    }
+
+    /// <summary>Lets somebody say a word to the player who comes in.</summary>
+    public void Greet(CCharacterDefine.CHARACTER_ENUM person, string greeting)
+    {
+        SetMessageType(UI_MESSAGE_TYPE.MESSAGE_CHARACTER_LEFT);
+        SetCharacter(person);
+        SetMessage(greeting);
+        SetWriting();
+    }
+
     public bool IsWait() => mStateManager.GetStateEnum() == UI_MESSAGE_MENU_STATE.WAIT;
 
     protected override void OnEnabled() => LayOut();

@@ -1,5 +1,3 @@
-using static Quorel.CQuestEnum;
-
 namespace Quorel;
 
 /// <summary>How far the player has come with the fields of the world, as windows with stages show it.</summary>
@@ -34,7 +32,7 @@ public static class FieldProgress
     {
         foreach (var quest in Player.GetListQuest())
         {
-            if (quest.mStatus is not (QUEST_STATUS.QUEST_RUNNING or QUEST_STATUS.QUEST_ACHIEVED)) continue;
+            if (!quest.IsCancelable() || quest.IsHuntOver()) continue;
             int steps = CQuestData.GetData(quest.mQuestId).mEventId;
             if (steps < 0 || CQuestEventData.GetData(steps) is not { } events) continue;
             if (!events.m_data.TryGetValue(quest.mProgress, out var step) || step.mTargetMap < 0) continue;

@@ -1,7 +1,7 @@
 namespace Quorel;
 
-/// <summary>The base of the windows in which a spirit has the whole screen for its great moment.</summary>
-public abstract class UISpiritStageManager<TController> : UIWindowManager<TController> where TController : UISpiritStageController, new()
+/// <summary>The base of windows that have the whole screen for themselves: the status bar is away while they are open.</summary>
+public abstract class UIFullScreenManager<TController> : UIWindowManager<TController> where TController : UIWindowController, new()
 {
     public override void Open()
     {
