@@ -133,16 +133,17 @@ public sealed partial class WorldManager
         else mStateManager.SetNextState(WORLD_STATE.SELECT_PLACE_EGG);
     }
 
-    private void ProcessSelectPlaceEgg() =>
-        SelectPlaceEgg(() => mStateManager.SetNextState(WORLD_STATE.WAITING_CAMERA_REACHES));
-
-    private void SelectPlaceEgg(Action next)
+    private void ProcessSelectPlaceEgg()
     {
         if (!TryTouchTarget(ref mPlaceLandPointId)) return;
         mCameraController.MoveToPointOfGaze(mLandManager.GetPointPos(mPlaceLandPointId) + lookBefore, false);
         mLandManager.RemoveTargets();
         mObjectReturn.IsActive = false;
-        mPlayerDataManager.NetworkRequestAddLandProgress(mSelectingLandId, next);
+        mPlayerDataManager.NetworkRequestAddLandProgress(mSelectingLandId, () =>
+        {
+            if (mIsTutorial) SetStateTutorial(WORLD_TUTORIAL_STATE.WAITING_CAMERA_REACHES);
+            else mStateManager.SetNextState(WORLD_STATE.WAITING_CAMERA_REACHES);
+        });
     }
 
     private void ProcessWaitingCameraReaches()

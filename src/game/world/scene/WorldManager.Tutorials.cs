@@ -210,9 +210,7 @@ public sealed partial class WorldManager
         Register(static () => { }, WORLD_TUTORIAL_STATE.OPEN_RIGHT_SIDE, WORLD_TUTORIAL_STATE.OPEN_SELECT_EGG,
             WORLD_TUTORIAL_STATE.SELECT_EGG, WORLD_TUTORIAL_STATE.WAITING_APPEAR, WORLD_TUTORIAL_STATE.TOUCH_FIELD,
             WORLD_TUTORIAL_STATE.SELECTION_PARTY, WORLD_TUTORIAL_STATE.END_TUTORIAL_01, WORLD_TUTORIAL_STATE.WAITING_UI);
-        Register(
-            () => SelectPlaceEgg(() => SetStateTutorial(WORLD_TUTORIAL_STATE.WAITING_CAMERA_REACHES)),
-            WORLD_TUTORIAL_STATE.SELECT_PLACE);
+        Register(ProcessSelectPlaceEgg, WORLD_TUTORIAL_STATE.SELECT_PLACE);
         Register(ProcessWaitingCameraReaches, WORLD_TUTORIAL_STATE.WAITING_CAMERA_REACHES);
         Register(() => ProcessTutorialTouchLand(TourLand), WORLD_TUTORIAL_STATE.TOUCH_LAND_01);
         Register(() => ProcessTutorialTouchLand(SecondTourLand), WORLD_TUTORIAL_STATE.TOUCH_LAND_02);
