@@ -171,12 +171,7 @@ public sealed partial class VisitManager : Component
 
     private void SetupButtons()
     {
-        var status = UIManager.GetStatusBar();
-        status.IsActive = true;
-        mUIStatusBarController = status.Get<UIStatusBarController>()!;
-        mUIStatusBarController.SetFuncOpen(SetWaitingUI);
-        mUIStatusBarController.SetFuncClose(Resumption);
-        mUIStatusBarController.SetStatus(mPlayerDataManager.GetPlayerData());
+        mUIStatusBarController = UIStatusBarController.Show(SetWaitingUI, Resumption);
         mUIStatusBarController.SetButtonPhotoInteractable(false);
         InteriorSceneManager.SetupWayOut(GoHome, CCommonUiText.COMMON_UI_TEXT.ID_UI_TEXT_VISIT_RETURN);
         mUIButtonStepsController = UIManager.Place<UIButtonStepsController>(UIButtonStepsController.Path, "UI_Button_Steps");
