@@ -92,10 +92,15 @@ public static class InputManager
         mEnable && (mTouchList[0].mState == TOUCH_STATE.PUSH || mTouchList[1].mState == TOUCH_STATE.PUSH);
 
     /// <summary>Whether the finger was lifted in this frame after a short touch that stayed in its place.</summary>
-    public static bool IsClick(int id)
+    public static bool IsClick(int id) => mEnable && IsClickAnywhere(id);
+
+    /// <summary>
+    /// A click, also one that a window keeps from the scene's step: for a window that waits for a tap on its own veil.
+    /// </summary>
+    public static bool IsClickAnywhere(int id)
     {
         ref readonly var touch = ref mTouchList[id];
-        return mEnable && touch.mState == TOUCH_STATE.RELEASE
+        return touch.mState == TOUCH_STATE.RELEASE
             && touch.mTouchTime is > 0 and < DefineInput.IS_LONG_TOUCH_TIME
             && Way(touch) < DefineInput.CLICK_RANGE;
     }

@@ -290,7 +290,7 @@ public sealed partial class CommonTalkEventManager
 
     private void ProcessOpenLoveUI()
     {
-        if (mUILovelityLevelUpController.Exists() && !(mUILovelityLevelUpController.IsWait() && InputManager.IsClick(0))) return;
+        if (mUILovelityLevelUpController.Exists() && !mUILovelityLevelUpController.IsDismissed()) return;
         UIManager.Close(UI_CALL_DEFINITION.LOVE_LEVEL_UP);
         SetStateLoading(EVENT_TYPE.LOVELITY_LEVELUP);
     }

@@ -206,7 +206,7 @@ public sealed class UIFieldResult02Controller : UIFieldResultController
     /// <summary>The player has seen the new level, and the values that came with it.</summary>
     private bool CloseLevelUpAtTouch()
     {
-        if (!mUILevelUpController!.IsWait() || !InputManager.IsClick(0)) return false;
+        if (!mUILevelUpController!.IsDismissed()) return false;
         ShowPlayer();
         mPlayerLevelUpObject.IsActive = true;
         UIManager.Close(UI_CALL_DEFINITION.LEVEL_UP);
@@ -348,7 +348,7 @@ public sealed class UIFieldResult02Controller : UIFieldResultController
 
     private bool CloseLoveLevelUpAtTouch()
     {
-        if (mUILovelityLevelUpController is { } notice && !(notice.IsWait() && InputManager.IsClick(0))) return false;
+        if (mUILovelityLevelUpController is { } notice && !notice.IsDismissed()) return false;
         UIManager.Close(UI_CALL_DEFINITION.LOVE_LEVEL_UP);
         return true;
     }

@@ -4,8 +4,8 @@ using static Quorel.CUiEtcAtlasData.ICON_ETC;
 namespace Quorel;
 
 /// <summary>
-/// Celebrates a new level with up to four values that have grown. Whoever opens it also closes it, at the first click after
-/// <see cref="IsWait"/>.
+/// Celebrates a new level with up to four values that have grown. Whoever opens it also closes it, once it
+/// <see cref="IsDismissed"/>.
 /// </summary>
 [Child("Leve/Text_LevelUp", Text = ID_UI_TEXT_0000018)]
 public sealed class UILevelUpController : UIWindowController
@@ -66,6 +66,9 @@ public sealed class UILevelUpController : UIWindowController
 
     /// <summary>Whether the popup has appeared in full.</summary>
     public bool IsWait() => mAnimator.NormalisedTime >= 1;
+
+    /// <summary>Whether the player has just tapped it away.</summary>
+    public bool IsDismissed() => IsWait() && InputManager.IsClickAnywhere(0);
 
     private void Add(CUiEtcAtlasData.ICON_ETC icon, CCommonUiText.COMMON_UI_TEXT name, int pre, int post)
     {

@@ -200,7 +200,7 @@ public sealed class UIStatusBarController : UIWindowController
 
     private void ProcessLevelUp()
     {
-        if (mUILevelUpController.Exists() && !(mUILevelUpController.IsWait() && InputManager.IsClick(0))) return;
+        if (mUILevelUpController.Exists() && !mUILevelUpController.IsDismissed()) return;
         ShowLevel();
         mGaugeControllerExp.SetValueNow(0);
         UIManager.Close(UI_CALL_DEFINITION.LEVEL_UP);

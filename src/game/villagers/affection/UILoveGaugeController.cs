@@ -97,7 +97,7 @@ public sealed class UILoveGaugeController : Component
 
     private void ProcessLevelUp()
     {
-        if (mUILovelityLevelUpController is { } notice && !(notice.IsWait() && InputManager.IsClick(0))) return;
+        if (mUILovelityLevelUpController is { } notice && !notice.IsDismissed()) return;
         UIManager.Close(DefineUI.UI_CALL_DEFINITION.LOVE_LEVEL_UP);
         SetStateLoveMove();
     }

@@ -3,7 +3,7 @@ using static Quorel.CCommonUiText.COMMON_UI_TEXT;
 namespace Quorel;
 
 /// <summary>
-/// Celebrates a new level of a friendship. Whoever opens it also closes it, at the first click after <see cref="IsWait"/>.
+/// Celebrates a new level of a friendship. Whoever opens it also closes it, once it <see cref="IsDismissed"/>.
 /// </summary>
 [Child("LevelUpStatus/Text_LoveLevelUp_01", Text = ID_UI_TEXT_0004002)]
 [Child("LevelUpStatus/Text_LoveLevelUp_02", Text = ID_UI_TEXT_0000018)]
@@ -31,4 +31,7 @@ public sealed class UILovelityLevelUpController : UIWindowController
 
     /// <summary>Whether the popup has appeared in full.</summary>
     public bool IsWait() => mAnimator.NormalisedTime >= 1;
+
+    /// <summary>Whether the player has just tapped it away.</summary>
+    public bool IsDismissed() => IsWait() && InputManager.IsClickAnywhere(0);
 }

@@ -140,7 +140,7 @@ public sealed class UIQuestResultController : UIResultController
             notice.Open();
             notice.SetLevelUp(mNowLevel, level);
             yield return null;
-            while (!(notice.IsWait() && InputManager.IsClick(0))) yield return null;
+            while (!notice.IsDismissed()) yield return null;
             UIManager.Close(UI_CALL_DEFINITION.LEVEL_UP);
         }
         mNowLevel = level;
