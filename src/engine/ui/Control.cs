@@ -58,9 +58,14 @@ public abstract class Control : CanvasScope, IPointerDown, IPointerUp, IPointerE
     /// <summary>Whether a finger that went down on it is on it now.</summary>
     public bool IsPressed => isHeld && isUnderFinger && IsUsable;
 
-    private protected override Vector2 OwnShift => IsPressed ? PressedShift : Vector2.Zero;
+    /// <summary>The colour of the state that it is in.</summary>
+    public Colour StateColour => !IsInteractable ? disabledColour : IsPressed ? pressedColour : normalColour;
 
-    private bool IsInteractable
+    /// <summary>Hears when its state or colours may have changed.</summary>
+    public Action? LookChanged { get; set; }
+
+    /// <summary>Whether it is interactable with all groups round it.</summary>
+    public bool IsInteractable
     {
         get
         {
@@ -72,6 +77,8 @@ public abstract class Control : CanvasScope, IPointerDown, IPointerUp, IPointerE
             return true;
         }
     }
+
+    private protected override Vector2 OwnShift => IsPressed ? PressedShift : Vector2.Zero;
 
     public virtual void OnPointerDown(PointerEvent pointer)
     {
@@ -99,11 +106,11 @@ public abstract class Control : CanvasScope, IPointerDown, IPointerUp, IPointerE
 
     internal void RefreshLook()
     {
+        LookChanged?.Invoke();
         var graphic = TargetGraphic;
         if (!graphic.Exists()) return;
-        bool isUsable = IsInteractable;
-        graphic.Tint = !isUsable ? disabledColour : IsPressed ? pressedColour : normalColour;
-        if (graphic is Image image) image.StateSprite = !isUsable ? DisabledSprite : IsPressed ? PressedSprite : null;
+        graphic.Tint = StateColour;
+        if (graphic is Image image) image.StateSprite = !IsInteractable ? DisabledSprite : IsPressed ? PressedSprite : null;
     }
 
     protected internal override void OnEnabled()

@@ -46,8 +46,17 @@ public sealed class ScrollView : Component, IDragPrepare, IDragBegin, IDragMove,
     private SceneObject? toldContent;
     private bool isDragged;
 
+    /// <summary>What the wheel has turned towards the next whole notch.</summary>
+    private float partOfNotch;
+
     /// <summary>Hears once a frame that the content moved, with <see cref="NormalizedPosition"/>.</summary>
     public Action<Vector2>? Moved { get; set; }
+
+    /// <summary>
+    /// For a view of pages, which the wheel must not leave between two: hears of whole notches in place of the content, above 0
+    /// towards the right or lower end.
+    /// </summary>
+    public Action<int>? PagesTurned { get; set; }
 
     /// <summary>Place of the content in its parent, relative to its anchors.</summary>
     public Vector2 ContentPosition
@@ -122,7 +131,8 @@ public sealed class ScrollView : Component, IDragPrepare, IDragBegin, IDragMove,
         velocity = Vector2.Zero;
         // A list that runs across follows the ordinary wheel too.
         if (!Vertical && notches.X == 0) notches = new(notches.Y, 0);
-        wheel += new Vector2(notches.X, -notches.Y) * WheelStep * Axes;
+        if (PagesTurned is null) wheel += new Vector2(notches.X, -notches.Y) * WheelStep * Axes;
+        else if (!isDragged) TurnPages(-(Vertical ? notches.Y : notches.X));
     }
 
     protected internal override void OnEnabled()
@@ -142,6 +152,14 @@ public sealed class ScrollView : Component, IDragPrepare, IDragBegin, IDragMove,
         bool isFirst = toldContent is null;
         (told, toldContent) = (position, Content);
         if (!isFirst) Moved?.Invoke(NormalizedPosition);
+    }
+
+    private void TurnPages(float notches)
+    {
+        partOfNotch = notches * partOfNotch < 0 ? notches : partOfNotch + notches;
+        int pages = (int)partOfNotch;
+        partOfNotch -= pages;
+        if (pages != 0) PagesTurned!(pages);
     }
 
     /// <summary>Remembers how fast the finger moves the content.</summary>

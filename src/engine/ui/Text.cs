@@ -145,6 +145,9 @@ public sealed class Text : Graphic, IMeasured
 
     internal override bool KeepsToPixels => true;
 
+    /// <summary>Words that somebody typed, fit to stand in a text with tags: they are shown as they are.</summary>
+    public static string Verbatim(string words) => words.Replace("<", "<" + TextMarkup.Joiner);
+
     /// <summary>The size that the text takes when its lines may have some width; without end if none is given.</summary>
     public Vector2 Measure(float width = float.PositiveInfinity)
     {

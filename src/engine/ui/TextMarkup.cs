@@ -8,6 +8,9 @@ namespace Quorel.Engine;
 /// </summary>
 internal static class TextMarkup
 {
+    /// <summary>A sign that is never drawn; behind a bracket it keeps that from beginning a tag.</summary>
+    public const char Joiner = '\u2060';
+
     private static readonly Stack<Colour?> colours = [];
     private static readonly Stack<float> sizes = [];
 
@@ -29,7 +32,7 @@ internal static class TextMarkup
                 }
             }
             Rune.DecodeFromUtf16(text.AsSpan(i), out var rune, out int length);
-            if (rune.Value != '\r')
+            if (rune.Value is not ('\r' or Joiner))
             {
                 int strokes = bold > 0 ? Math.Min(900, weight + 200) : weight;
                 into.Add(new TextLetter

@@ -35,7 +35,7 @@ public sealed partial class TitleGameManager
             bool isEnglish = mPlayerDataManager.GetLanguageType() == LANGUAGE_TYPE.EN;
             text = text.Replace("[USER_ID]", isEnglish ? EnglishMark + id : id);
         }
-        ShowResult(text.Replace("[PLAYER]", mPlayerDataManager.GetPlayerCharacterName()));
+        ShowResult(text.Replace("[PLAYER]", Text.Verbatim(mPlayerDataManager.GetPlayerCharacterName())));
     });
 
     public void MovingFailedDialog() => ShowResult(UIManager.GetCommonUIText(UI_TEXT_DIALOG_02_MOVING_FAILED));

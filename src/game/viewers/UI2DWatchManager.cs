@@ -5,7 +5,7 @@ namespace Quorel;
 
 /// <summary>Shows one large picture over the whole screen.</summary>
 [Window(UI_CALL_DEFINITION.WATCH_2D, PATH_PREFAB_UI_COMMON + "UI_2DWatch")]
-public sealed class UI2DWatchManager : UIFullScreenManager<UI2DWatchController>
+public sealed class UI2DWatchManager : UIWindowWithoutBarManager<UI2DWatchController>
 {
     public UI2DWatchController GetUI2DWatchController() => Controller;
 

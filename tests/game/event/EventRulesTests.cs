@@ -69,6 +69,19 @@ public sealed class EventRulesTests : ServerTest
         Assert.Equal((Quest, 10, next, DefineEvent.MODE.REAL), (param.mQuestId, param.mQuestProgress, param.mNextScene, param.mMode));
     }
 
+    [Theory]
+    [InlineData(TRIG_UIOPEN)]
+    [InlineData(TRIG_UICLOSE)]
+    public void AStepThatNamesABuildingWaitsForThatOne(EVENT_TRIGGER trigger)
+    {
+        const CTownBuildingCategoryData.BUILDING_CATEGORY Shop = CTownBuildingCategoryData.BUILDING_CATEGORY.SHOP;
+        Offer(QUEST_ENABLE, Step(10, trigger, Town) with { mTargetBuildingCategory = (int)Shop });
+        Func<CTownBuildingCategoryData.BUILDING_CATEGORY, SCENE, bool> check =
+            trigger == TRIG_UIOPEN ? EventOccurrenceManager.CheckBuildingOpenEvent : EventOccurrenceManager.CheckBuildingCloseEvent;
+        Assert.False(check(CTownBuildingCategoryData.BUILDING_CATEGORY.MYHOME, SCENE.MYTOWN));
+        Assert.True(check(Shop, SCENE.MYTOWN));
+    }
+
     [Fact]
     public void TheQuestMovesOnUnlessThePlayerDeclines()
     {

@@ -42,14 +42,14 @@ public static class EventOccurrenceManager
         // An event on leaving the sanctuary leads back there.
         CheckPlace(now_scene_data, EVENT_TRIGGER.TRIG_MAPOUT, now_scene_data == SCENE.SANCTUARY ? now_scene_data : next_scene_data);
 
-    /// <summary>Any building will do, whichever the quest's window names.</summary>
+    /// <summary>A step that names no building starts at any.</summary>
     /// <inheritdoc cref="CheckMapInEvent"/>
     public static bool CheckBuildingOpenEvent(CTownBuildingCategoryData.BUILDING_CATEGORY building_category, SCENE now_scene_data) =>
-        CheckQuests(EVENT_TRIGGER.TRIG_UIOPEN, 3, SceneStateManager.GetSceneLevel(), null, static _ => true);
+        CheckQuests(EVENT_TRIGGER.TRIG_UIOPEN, 3, SceneStateManager.GetSceneLevel(), null, step => IsAbout(step, building_category));
 
     /// <inheritdoc cref="CheckBuildingOpenEvent"/>
     public static bool CheckBuildingCloseEvent(CTownBuildingCategoryData.BUILDING_CATEGORY building_category, SCENE next_scene_data) =>
-        CheckQuests(EVENT_TRIGGER.TRIG_UICLOSE, 4, SceneStateManager.GetSceneLevel(), null, static _ => true);
+        CheckQuests(EVENT_TRIGGER.TRIG_UICLOSE, 4, SceneStateManager.GetSceneLevel(), null, step => IsAbout(step, building_category));
 
     /// <inheritdoc cref="CheckMapInEvent"/>
     public static bool CheckTalkEvent(int character_id) => CheckQuests(
@@ -113,6 +113,9 @@ public static class EventOccurrenceManager
             else if (furniture != -1) Player.AddLayoutObject(furniture, 0, num);
         }
     }
+
+    private static bool IsAbout(CQuestEventData.SQuestEventData step, CTownBuildingCategoryData.BUILDING_CATEGORY building) =>
+        step.mTargetBuildingCategory < 0 || step.mTargetBuildingCategory == (int)building;
 
     private static bool CheckPlace(SCENE scene, EVENT_TRIGGER trigger, SCENE next_scene) => scene switch
     {

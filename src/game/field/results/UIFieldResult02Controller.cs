@@ -83,7 +83,7 @@ public sealed class UIFieldResult02Controller : UIFieldResultController
     /// <param name="spirit_exp">What each spirit of the deck has received.</param>
     public void SetStatus(PlayerDataManager player_data_manager, FieldPlayerParameter field_player_param, int spirit_exp)
     {
-        mTextName.Value = player_data_manager.GetPlayerCharacterName();
+        mTextName.Value = Text.Verbatim(player_data_manager.GetPlayerCharacterName());
         mTextExp.Value = field_player_param.mExpGained.ToString();
         for (int i = 0; i < mArraySpiritController.Length; i++)
         {

@@ -35,9 +35,5 @@ public abstract class CSceneData : Table<CSceneData.SSceneData>
     {
         public int mSCENE;
         [OrNone] public string? mScenePrefabPath;
-        public string? mVersion;
-        public bool mIsActiveAndroid;
-        public bool mIsActiveiOS;
-        public bool mIsActiveOther;
     }
 }

@@ -22,8 +22,8 @@ public static partial class UIManager
         {
             switch (tag, number)
             {
-                case (TAG_PLAYER, null): return player.GetPlayerCharacterName();
-                case (TAG_TOWN, null): return player.GetPlayerTownName();
+                case (TAG_PLAYER, null): return Text.Verbatim(player.GetPlayerCharacterName());
+                case (TAG_TOWN, null): return Text.Verbatim(player.GetPlayerTownName());
                 case (TAG_CHARACTER, int n): return Names.Character(n);
                 case (TAG_ITEM, int n): return Names.Item(n);
                 case (TAG_MAP, int n): return Known(Names.Map(n));

@@ -27,6 +27,7 @@ public class UIButtonController : Component, IInitialized
         if (mButton is not null) return;
         mButton = Object.GetOrAdd<Button>();
         mButton.Clicked += ButtonFunc;
+        Object.GetOrAdd<UIButtonColorTintExtension>();
     }
 
     public void SetSoundSE(CCommonSoundDefine.COMMON_SOUND_ENUM sound_define) => mSoundDefine = sound_define;
@@ -45,11 +46,7 @@ public class UIButtonController : Component, IInitialized
     }
 
     /// <summary>Switches clicks off and on without changing the look.</summary>
-    public void SetEnable(bool b)
-    {
-        Button.Enabled = b;
-        if (Get<UIButtonColorTintExtension>() is { } tint) tint.Enabled = b;
-    }
+    public void SetEnable(bool b) => Button.Enabled = b;
 
     public bool IsEnable() => Button.Enabled;
 

@@ -1,8 +1,8 @@
 namespace Quorel;
 
 /// <summary>
-/// Lets a scroll view whose content is a row or column of pages come to rest on a page; a quick stroke turns one. Owners ask
-/// for the page and light its mark themselves.
+/// Lets a scroll view whose content is a row or column of pages come to rest on a page; a quick stroke or a notch of the
+/// wheel turns one. Owners ask for the page and light its mark themselves.
 /// </summary>
 public abstract class UIPagingScrollViewController : Component, IDragBegin, IDragEnd
 {
@@ -31,6 +31,7 @@ public abstract class UIPagingScrollViewController : Component, IDragBegin, IDra
     public void Initialize()
     {
         mScrollRect = Object.GetOrAdd<ScrollView>();
+        mScrollRect.PagesTurned = TurnPages;
         mGridLayout = mScrollRect.Content?.Get<GridLayout>();
         mAnimationCurve = null;
         mPrevPageIndex = mPageIndex = 0;
@@ -92,8 +93,7 @@ public abstract class UIPagingScrollViewController : Component, IDragBegin, IDra
             mScrollRect.ContentPosition += Axis * movement;
             mPageIndex -= MathF.Sign(movement);
         }
-        mPageIndex = mPrevPageIndex = Math.Clamp(mPageIndex, 0, Math.Max(mGridLayout.Object.Children.Count - 1, 0));
-        Glide();
+        RestOn(mPageIndex);
     }
 
     protected override void OnLateStep()
@@ -101,6 +101,16 @@ public abstract class UIPagingScrollViewController : Component, IDragBegin, IDra
         if (mAnimationCurve is not { } curve) return;
         mScrollRect.ContentPosition = Vector2.Lerp(mInitialPosition, mDestPosition, curve.At(Clock.Time));
         if (Clock.Time >= curve.Length) mAnimationCurve = null;
+    }
+
+    /// <summary>The wheel counts to the right and down, pages to the right and up.</summary>
+    private void TurnPages(int pages) => RestOn(mPageIndex + pages * (int)(Axis.X - Axis.Y));
+
+    private void RestOn(int page)
+    {
+        if (!mGridLayout.Exists()) return;
+        mPageIndex = mPrevPageIndex = Math.Clamp(page, 0, Math.Max(mGridLayout.Object.Children.Count - 1, 0));
+        Glide();
     }
 
     private Vector2 PositionOf(int page)

@@ -55,6 +55,7 @@ public sealed class UITableViewController : UITableViewBase, IDragBegin, IDragEn
         mIsMoving = false;
         mAnimationCurve = null;
         mScrollSound = CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_SOUND_NONE;
+        ScrollView.PagesTurned = mPaging ? TurnPages : null;
         if (mPaging) SetArrowButton(mButtonArrowBack, mButtonArrowFront);
     }
 
@@ -165,11 +166,23 @@ public sealed class UITableViewController : UITableViewBase, IDragBegin, IDragEn
         Listeners.Play(mScrollSound);
     }
 
+    private void TurnPages(int pages)
+    {
+        // A notch during a glide counts from where that would end.
+        GetNearIndex(ScrollPosition, out float from);
+        if (mAnimationCurve is { } curve) from = curve.At(curve.Length);
+        float to = Within(from - pages * CellSize);
+        if (MathF.Abs(to - from) < 1) return;
+        StartScrollAnimation(ScrollPosition, to);
+        Listeners.Play(mScrollSound);
+    }
+
+    private float Within(float position) => IsLooping ? position : Math.Clamp(position, LastPosition, 0);
+
     private void StartScrollAnimation(float start, float end)
     {
         ScrollView.StopMovement();
-        if (!IsLooping) end = Math.Clamp(end, LastPosition, 0);
         float now = Clock.Time;
-        mAnimationCurve = new(new CurveKey(now, start, 0, 1), new CurveKey(now + SCROLL_ANIMATION_DURATION, end));
+        mAnimationCurve = new(new CurveKey(now, start, 0, 1), new CurveKey(now + SCROLL_ANIMATION_DURATION, Within(end)));
     }
 }

@@ -63,24 +63,26 @@ public sealed class ControlTests : InterfaceTest
         icon.CatchesPointers = false;
         icon.Colour = Palette.Get("honey");
         button.Get<Button>()!.PressedColour = new(0, 0.5f, 1);
-        var tint = button.Add<UIButtonColorTintExtension>();
         var untouched = icon.Colour;
 
         Touch(0, 0);
-        Assert.Equal((untouched.R * 0.01f, untouched.G * 0.5f), (icon.Colour.R, icon.Colour.G));
+        AssertNear(new(0, untouched.G * 0.5f, untouched.B), Drawn());
         Touch(300, 0);
-        AssertNear(untouched, icon.Colour);
+        AssertNear(untouched, Drawn());
         Touch(0, 0);
         Lift(0, 0);
-        AssertNear(untouched, icon.Colour);
+        AssertNear(untouched, Drawn());
 
+        // Switched off under the finger, and given another colour meanwhile.
+        Touch(0, 0);
         button.Get<Button>()!.Interactable = false;
-        Frame();
-        Assert.True(icon.Colour.R < untouched.R);
+        Lift(0, 0);
+        icon.Colour = Colour.White;
+        AssertNear(button.Get<Button>()!.DisabledColour, Drawn());
         button.Get<Button>()!.Interactable = true;
-        Frame();
-        AssertNear(untouched, icon.Colour);
-        Assert.True(tint.IsLive);
+        AssertNear(Colour.White, Drawn());
+
+        Colour Drawn() => icon.Corners[0].Colour;
     }
 
     [Fact]

@@ -83,7 +83,7 @@ public abstract class InterfaceTest : SceneTest
         return item;
     }
 
-    private static Vector2 Pixel(float x, float y) => (new Vector2(x, y) + new Vector2(480, 270)) / Screen.UnitsPerPixel;
+    protected static Vector2 Pixel(float x, float y) => (new Vector2(x, y) + new Vector2(480, 270)) / Screen.UnitsPerPixel;
 
     private void Note(LogLevel level, string text) => errors.Add(text);
 }

@@ -105,20 +105,61 @@ public sealed class TableViewTests : InterfaceTest
     [InlineData(-900, -6, 2)]
     public void PagesTurnByHalfTheirWidthOrByAStroke(float way, float last, int page)
     {
-        var scroll = Scroller(200);
-        var pages = scroll.Content!;
-        var grid = pages.Add<GridLayout>();
-        grid.CellSize = new(200, 100);
-        for (int i = 0; i < 3; i++) SceneObject.Create($"Page{i}", pages).AddRect();
-        scroll.Movement = ScrollMovement.Unrestricted;
-        var paging = scroll.Object.Add<UIPagingScrollViewControllerX>();
-        paging.Initialize();
+        var paging = ThreePages<UIPagingScrollViewControllerX>(out var scroll);
         Touch(0, 0);
         for (int i = 1; i <= 10; i++) Touch(way * i / 10, 0);
         Touch(way + last, 0);
         Lift(way + last, 0);
         for (int i = 0; i < 15; i++) Frame();
         Assert.Equal((page, -200f * page), (paging.GetPageIndex(), scroll.ContentPosition.X));
+    }
+
+    /// <param name="notches">What the wheel turns towards the player, frame after frame.</param>
+    [Theory]
+    [InlineData(1, -1f)]
+    [InlineData(0, -0.4f)]
+    [InlineData(1, -0.4f, -0.4f, -0.4f)]
+    [InlineData(2, -1f, -1f)]
+    [InlineData(1, -1f, -1f, -1f, -1f, 1f)] // nothing is saved up at the end
+    public void ANotchOfTheWheelTurnsOnePage(int page, params float[] notches)
+    {
+        var across = ThreePages<UIPagingScrollViewControllerX>(out var scroll);
+        Turn(1);
+        Assert.Equal((page, -200f * page), (across.GetPageIndex(), scroll.ContentPosition.X));
+
+        var upwards = ThreePages<UIPagingScrollViewControllerY>(out scroll);
+        Turn(-1);
+        Assert.Equal((page, -100f * page), (upwards.GetPageIndex(), scroll.ContentPosition.Y));
+
+        var table = Make<UITableViewController>(CellLength, vertical: false, static t => t.mPaging = true);
+        table.SetData(3, 0);
+        Turn(1);
+        Assert.Equal((page, (float)-CellLength * page), (table.GetNearIndex(), table.GetScrollPos()));
+
+        void Turn(int sense)
+        {
+            Devices.Move(Devices.Mouse, Pixel(0, 0));
+            Frame();
+            foreach (float notch in notches)
+            {
+                Devices.TurnWheel(new(0, notch * sense), Pixel(0, 0));
+                Frame();
+            }
+            for (int i = 0; i < 15; i++) Frame();
+        }
+    }
+
+    private static T ThreePages<T>(out ScrollView scroll) where T : UIPagingScrollViewController, new()
+    {
+        scroll = Scroller(200);
+        scroll.Content!.Add<GridLayout>().CellSize = new(200, 100);
+        for (int i = 0; i < 3; i++) SceneObject.Create($"Page{i}", scroll.Content).AddRect();
+        scroll.Movement = ScrollMovement.Unrestricted;
+        scroll.Vertical = typeof(T) == typeof(UIPagingScrollViewControllerY);
+        scroll.Horizontal = !scroll.Vertical;
+        var paging = scroll.Object.Add<T>();
+        paging.Initialize();
+        return paging;
     }
 
     private T Make<T>(float length, bool vertical, Action<T>? settings = null) where T : UITableViewBase, new()

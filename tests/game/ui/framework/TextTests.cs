@@ -47,6 +47,15 @@ public sealed class TextTests : PlayerTest
     public void TagsBecomeNames(string text, string expected) => Assert.Equal(expected, UIManager.ConvertTagText(text));
 
     [Fact]
+    public void ANameIsNeverReadAsMarkup()
+    {
+        Player.mPlayerData.mPlayerCharacterName = "<size=2>";
+        var text = SceneObject.Create("Message").Add<Text>();
+        text.Value = UIManager.ConvertTagText("<b>[player]</b>!")!;
+        Assert.Equal("<size=2>!".Length, text.LetterCount);
+    }
+
+    [Fact]
     public void ARequestFillsItsTagsWithArticlesAndPlurals()
     {
         Player.mPlayerData.mRequestEventParam.mRequestId = 5;

@@ -1,7 +1,8 @@
 namespace Quorel;
 
 /// <summary>The base of windows that have the whole screen for themselves: the status bar is away while they are open.</summary>
-public abstract class UIFullScreenManager<TController> : UIWindowManager<TController> where TController : UIWindowController, new()
+public abstract class UIWindowWithoutBarManager<TController> : UIWindowManager<TController>
+    where TController : UIWindowController, new()
 {
     public override void Open()
     {
