@@ -16,6 +16,10 @@ public static class DefineCommon
     public const int PLAYER_LEVEL_MAX = 150;
     public const int GOLD_MAX = 999999999;
     public const int ITEM_MAX = 9999;
+
+    /// <summary>Lottery tickets have an item's number for the server, but the record counts them apart.</summary>
+    public const int TICKET_ID = 200000001;
+
     public const int FURNITURE_DEV_MAX = 999;
     public const int VITALITY_RECOVER_TIME = 180;
     public const int NOTICE_BANNER_MAX = 2;

@@ -239,7 +239,7 @@ public static class SceneStateManager
         if (mSceneNow >= SCENE.TITLE && !EventOccurrenceManager.CheckMapOutEvent(mSceneNow, mSceneNext))
             EventOccurrenceManager.CheckMapInEvent(mSceneNext);
         mSceneNow = mSceneNext;
-        if (mSceneNow >= SCENE.TITLE) PlayerManager.GetPlayerDataManager()?.SavePlayerData();
+        if (mSceneNow >= SCENE.TITLE) PlayerManager.GetPlayerDataManager()?.ResumeSaving();
     }
 
     private static void Leave()

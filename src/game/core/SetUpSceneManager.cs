@@ -45,13 +45,8 @@ public sealed class SetUpSceneManager : SceneBase
 
     private static void GreetServer(PlayerDataManager player)
     {
-        if (player.IsInitialized() && !player.GetSendTicketNumFlag())
-        {
-            LotteryTickets.SendToServer(player, GoOn);
-            return;
-        }
-        player.SetLotteryTicket(player.GetServerTicketNum());
-        player.NetworkRequestHello(GoOn);
+        if (player.IsInitialized() && !player.GetSendTicketNumFlag()) player.NetworkRequestSendTicketNum(GoOn);
+        else player.NetworkRequestHello(GoOn);
     }
 
     private static void GoOn() => SceneStateManager.ChangeScene(DefineScene.SCENE.DOWNLOAD);

@@ -89,7 +89,7 @@ public sealed partial class TitleGameManager
         player.NetworkRequestWelcome(
             () => player.NetworkRequestChangeMovingToken(
                 () => player.NetworkRequestCheckAndGetUserItems(
-                    () => LotteryTickets.SendToServer(player, arrived))),
+                    () => player.NetworkRequestSendTicketNum(arrived))),
             failed, user_id, moving_token);
     }
 

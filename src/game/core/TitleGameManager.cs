@@ -111,17 +111,18 @@ public sealed partial class TitleGameManager : Component
 
     public void SetStateOtherUI() => mStateManager.SetNextState(TITLE_STATE.OTHER_UI);
 
-    public void StartGame()
+    public void StartGame() => mPlayerDataManager.UndoBrokenDeal(() =>
     {
         if (mIsFirstStart) mPlayerDataManager.SetStartedFlag(true);
         if (mPlayerDataManager.IsMovingData()) AskToTakeBack();
         else ChangeScene();
-    }
+    });
 
     /// <summary>Puts the record in order and enters the town once the server knows the player's present state.</summary>
     public void ChangeScene()
     {
         var player = mPlayerDataManager;
+        player.OpenNextStages();
         player.SetChallengingStageId(-1);
         player.SetDestTownId(0);
         player.CheckAddQuest();

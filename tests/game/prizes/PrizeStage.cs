@@ -10,7 +10,7 @@ public sealed class PrizeStage : SettledStage
         player.mLotteryTicket = 25;
         Player.CheckNewCard();
         for (int part = 0; part < 12; part++) Player.AddCardCollection(1, part);
-        Player.NetworkRequestAddUserItems([new() { item_id = 200000001, num = 25 }], null);
+        Player.NetworkRequestAddUserItems([new() { item_id = DefineCommon.TICKET_ID, num = 25 }], null);
     }
 
     protected override void Do(string word)

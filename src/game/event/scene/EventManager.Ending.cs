@@ -41,6 +41,8 @@ public sealed partial class EventManager
     private void ChangeNextScene()
     {
         mIsScriptExecute = false;
+        // What the event takes and the quest's next step are saved together, with the scene's end.
+        mPlayerDataManager.HoldSaving();
         EventEndPlayerReflection();
         mFadeController.EndEvent();
         if (mUIManager.GetAddTrial())

@@ -196,6 +196,7 @@ public sealed partial class CommonTalkEventManager
 
     private void StartPresentTalk()
     {
+        Player.ResumeSaving();
         Villager.SetHeartEmotion();
         StartScript();
     }

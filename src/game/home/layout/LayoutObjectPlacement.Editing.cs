@@ -71,7 +71,7 @@ public sealed partial class LayoutObjectPlacement
         if (OpenDialog() is not { } dialog) return;
         dialog.Ask(Text(UI_TEXT_DIALOG_02_CUSTOM_CONFIRM), Text(ID_UI_TEXT_0000022), Text(ID_UI_TEXT_0000002), () =>
         {
-            mPlayerDataManager.SavePlayerData();
+            mPlayerDataManager.ResumeSaving();
             VisitUtility.NetworkRequestSendLayout(null);
             mCustomIcon.Object.IsActive = false;
             if (mFloorRoot.Exists()) mFloorRoot.IsActive = false;

@@ -34,6 +34,7 @@ public sealed partial class LayoutObjectPlacement
         mCustomIcon.ShowName(null);
         SetIdleButtons();
         if (mStateManager.GetStateEnum() == LAYOUT_OBJ_PLACEMENT_STATE.INACTIVE) mPlayerDataManager.SavePlayerData();
+        mPlayerDataManager.HoldSaving();
         mLayoutObjectGimmick.InformCustomActive();
         mStateManager.SetNextState(LAYOUT_OBJ_PLACEMENT_STATE.NON_SELECTING);
     }
@@ -163,6 +164,7 @@ public sealed partial class LayoutObjectPlacement
         }
         if (held.Id != mPushInstanceId || ++mLongPressCounter < LONG_PRESS_FLAME || !mFloorRoot.Exists()) return;
         mPlayerDataManager.SavePlayerData();
+        mPlayerDataManager.HoldSaving();
         StopWobbling();
         mFloorRoot.IsActive = true;
         mCustomIcon.SetGroupMode(false);

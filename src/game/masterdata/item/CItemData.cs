@@ -3,7 +3,7 @@ using static Quorel.CItemGrowthData;
 
 namespace Quorel;
 
-/// <summary>The items: everything that the player can have many of. The lottery's ticket, 200000001, is none of them.</summary>
+/// <summary>The items: everything that the player can have many of. The lottery's ticket is none of them.</summary>
 public abstract class CItemData : Table<CItemData.SItemData>
 {
     public static TableRows<SItemData> mItemDataStructDic => Rows;

@@ -5,7 +5,7 @@ namespace Quorel;
 /// <content>What a new player starts with.</content>
 public sealed partial class PlayerDataManager
 {
-    private const int START_TICKETS = 15;
+    internal const int START_TICKETS = 15;
 
     private static readonly (BUILDING_CATEGORY Category, int BuildingId)[] startBuildings =
     [

@@ -5,9 +5,6 @@ namespace Quorel;
 /// <content>Level, gold, items and what the player marks among them.</content>
 public sealed partial class PlayerDataManager
 {
-    /// <summary>Lottery tickets have an item's number, but are counted apart.</summary>
-    private const int TICKET_ID = 200000001;
-
     internal const int FURNITURE_COLOR_NUM = 4;
 
     public int GetLevel() => mPlayerData.mLevel;
@@ -35,7 +32,7 @@ public sealed partial class PlayerDataManager
 
     public int GetGold() => mPlayerData.mGold;
 
-    public void IncreaseGold(int num) => mPlayerData.mGold = (int)Math.Min((long)mPlayerData.mGold + num, DefineCommon.GOLD_MAX);
+    public void IncreaseGold(long num) => mPlayerData.mGold = (int)Math.Min(mPlayerData.mGold + num, DefineCommon.GOLD_MAX);
 
     public void DecreaseGold(int num)
     {
@@ -55,7 +52,7 @@ public sealed partial class PlayerDataManager
     public List<PlayerItemParameter> GetListItemParamByCategory(CItemCategoryData.ITEM_CATEGORY category) =>
         mPlayerData.mListItemParam.FindAll(i =>
         {
-            if (i.mItemId == TICKET_ID) return false;
+            if (i.mItemId == DefineCommon.TICKET_ID) return false;
             var row = CItemData.GetData(i.mItemId);
             return row.mItemCategory == (int)category && Chapter.IsOpen(row.mChapterId, row.mChapterIdEn);
         });
@@ -73,7 +70,7 @@ public sealed partial class PlayerDataManager
     /// <summary>Adds to what is held, without a limit; the request that tells the server keeps it.</summary>
     public void AddItem(int item_id, int count)
     {
-        if (item_id != TICKET_ID) AddOnce(mPlayerData.mListDiscoveredItem, item_id);
+        if (item_id != DefineCommon.TICKET_ID) AddOnce(mPlayerData.mListDiscoveredItem, item_id);
         int index = IndexOfItem(item_id);
         if (index < 0)
         {
@@ -90,6 +87,14 @@ public sealed partial class PlayerDataManager
         item.mCount += count;
         item.mTimeGetLast = ServerTime;
         mPlayerData.mListItemParam[index] = item;
+    }
+
+    /// <summary>Puts into the record what the server has given, items or tickets, up to the limit that the server keeps.</summary>
+    public void KeepItem(int item_id, int count)
+    {
+        count = Math.Min(count, RoomFor(item_id));
+        if (item_id == DefineCommon.TICKET_ID) mPlayerData.mLotteryTicket += count;
+        else AddItem(item_id, count);
     }
 
     public void RemoveItem(int item_id, int count)
@@ -157,6 +162,11 @@ public sealed partial class PlayerDataManager
         if (!b) marked.Remove(what);
         else if (!marked.Contains(what)) marked.Add(what);
     }
+
+    private int CountOf(int item_id) => item_id == DefineCommon.TICKET_ID ? mPlayerData.mLotteryTicket
+        : IndexOfItem(item_id) is >= 0 and int index ? mPlayerData.mListItemParam[index].mCount : 0;
+
+    private int RoomFor(int item_id) => Math.Max(0, DefineCommon.ITEM_MAX - CountOf(item_id));
 
     private int IndexOfItem(int item_id)
     {

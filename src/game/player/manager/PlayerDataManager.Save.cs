@@ -11,16 +11,19 @@ public sealed partial class PlayerDataManager
 
     /// <summary>
     /// Writes the whole record. The save before it becomes the backup; since files that can't be read never keep their names,
-    /// that is a whole one, and whatever interrupts the writing, one of both stays.
+    /// that is a whole one, and whatever interrupts the writing, one of both stays. While a deal is open nothing is written;
+    /// its end saves.
     /// </summary>
     public void SavePlayerData()
     {
+        if (IsDealOpen) return;
         var form = new PlayerDataSave();
         form.Serialize(mPlayerData);
         byte[] text = Crypt.Encrypt(RecordJson.WriteBytes(form, isPretty: true));
         TryWrite(() =>
         {
             SafeFile.Write(MainPath, file => WriteText((FileStream)file, text), BackupPath);
+            claims.StrikeOut();
             SystemLog.OutputLogMessage("セーブ完了.");
         });
     }
@@ -32,9 +35,11 @@ public sealed partial class PlayerDataManager
     /// <returns>Whether a record was read; if not, the present one stays.</returns>
     public bool LoadPlayerData()
     {
-        var data = ReadSave(MainPath) ?? ReadBackup();
+        var data = ReadSave(MainPath) ?? RestoreBackup();
         if (data is null) return false;
         mPlayerData = data;
+        isSavingHeld = false;
+        claims.Read();
         var user = UserInfoManager.Instance;
         user.user_id = (uint)data.mUserId;
         user.auth_token = null;
@@ -48,7 +53,7 @@ public sealed partial class PlayerDataManager
         return true;
     }
 
-    private static PlayerData? ReadBackup()
+    private static PlayerData? RestoreBackup()
     {
         if (!File.Exists(BackupPath))
         {

@@ -18,8 +18,7 @@ public sealed partial class PlayerDataManager
         if (LoadPlayerData())
         {
             SetLanguage(GetLanguageType());
-            mServerTicketNum = 0;
-            NetworkRequestCheckAndGetUserItems(completion);
+            NetworkRequestSettleItems(completion);
             return;
         }
         mPlayerData = null!;

@@ -56,7 +56,7 @@ public sealed partial class PlayerDataManager
             bool isCharge = (ITEM_CATEGORY)row.mItemCategory is ITEM_CATEGORY.CHARGE_HEAL or ITEM_CATEGORY.CHARGE_TIME;
             items.Add(new UserItem { item_id = row.mITEM_ID, num = isCharge ? 5 : 30 });
         }
-        items.Add(new UserItem { item_id = TICKET_ID, num = 25 });
+        items.Add(new UserItem { item_id = DefineCommon.TICKET_ID, num = 25 });
         NetworkRequestAddUserItems(items, null);
     }
 }

@@ -63,6 +63,12 @@ public sealed partial class PlayerDataManager
         mPlayerData.mDictionaryStageParam[stage_id] = stage;
     }
 
+    /// <summary>The world does this behind a stage that was just won, unless the program ends on the way there.</summary>
+    public void OpenNextStages()
+    {
+        foreach (int stage in mPlayerData.mDictionaryStageParam.Keys.Where(IsAttainStage).ToList()) SetNextStageOpened(stage, true);
+    }
+
     /// <param name="mission_index">0 or 1.</param>
     public bool IsAttainStageMission(int stage_id, int mission_index)
     {

@@ -51,8 +51,7 @@ public sealed partial class PlayerDataManager : Component
 
     public bool IsSendMovingWelcome() => mPlayerData.mIsSendMovingWelcome;
 
-    public BinaryDataSetter.LANGUAGE_TYPE GetLanguageType() =>
-        mPlayerData is { mIsInitialized: true } ? mPlayerData.mLanguageType : BinaryDataSetter.LANGUAGE_TYPE.JP;
+    public BinaryDataSetter.LANGUAGE_TYPE GetLanguageType() => mPlayerData?.mLanguageType ?? BinaryDataSetter.LANGUAGE_TYPE.JP;
 
     public void SetLanguageType(BinaryDataSetter.LANGUAGE_TYPE language_type) => mPlayerData.mLanguageType = language_type;
 

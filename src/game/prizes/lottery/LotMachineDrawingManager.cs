@@ -8,9 +8,6 @@ namespace Quorel;
 /// </summary>
 public sealed class LotMachineDrawingManager
 {
-    /// <summary>The number under which the server knows the tickets.</summary>
-    private const int Ticket = 200000001;
-
     private readonly List<(int Card, int LastPart)> mCompleteCards = [];
     private readonly List<int> mOpenCardId = [];
     private List<LotteryPrize> mPrizes = [];
@@ -34,7 +31,7 @@ public sealed class LotMachineDrawingManager
         mMachine.SetPrizes(mPrizes);
         mMachine.SetFuncPrize(OpenPrizeList);
         mStep = static () => { };
-        Player.NetworkRequestConsumeUserItems([new() { item_id = Ticket, num = drawing_num }], Take);
+        Player.NetworkRequestConsumeUserItems([new() { item_id = DefineCommon.TICKET_ID, num = drawing_num }], Take);
     }
 
     public void UpdateGame() => mStep?.Invoke();

@@ -11,8 +11,8 @@ namespace Quorel;
 [Child("Button_Bonus/Text_Button", Text = UI_TEXT_PRESENT_BOX_STAMP)]
 public sealed class UIPresentBoxController : UIWindowController
 {
-    /// <summary>The number under which the server knows a lottery ticket; what lies above is no thing of the game.</summary>
-    public const int Ticket = 200000001, LastItem = 99999999;
+    /// <summary>What lies above is no thing of the game, but for the lottery's ticket.</summary>
+    public const int LastItem = 99999999;
 
     [Child("Table_View")] private readonly UITableViewController mUITableViewController = null!;
     [Child("Button_OK", Sound = COMMON_SE_ENTER_01)] private readonly UIButtonController mUIButtonControllerOK = null!;
@@ -58,8 +58,7 @@ public sealed class UIPresentBoxController : UIWindowController
 
     private static void Keep(int item, int num)
     {
-        if (item == Ticket) Player.SetLotteryTicket(Player.GetLotteryTicket() + num);
-        else if (item <= LastItem) Player.AddItem(item, num);
+        if (item is DefineCommon.TICKET_ID or <= LastItem) Player.KeepItem(item, num);
     }
 
     private void ReceiveItem(UserPresentInfo present) => Player.NetworkRequestReceiveItemFromPresentBox(
@@ -69,7 +68,7 @@ public sealed class UIPresentBoxController : UIWindowController
             Keep(item, num);
             Player.SavePlayerData();
             if (UIManager.Open<UIObtainingManager>()?.Controller is not { } prize) return;
-            if (item == Ticket) prize.SetTicket(num);
+            if (item == DefineCommon.TICKET_ID) prize.SetTicket(num);
             else prize.SetItem(item, num, isNew);
             prize.SetFuncButtonOK(() => SetPresentList());
         },

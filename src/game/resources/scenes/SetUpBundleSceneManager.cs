@@ -10,9 +10,6 @@ namespace Quorel;
 /// </summary>
 public sealed class SetUpBundleSceneManager : SceneBase
 {
-    private const int LOTTERY_TICKET = 200000001;
-    private const int FIRST_TICKETS = 15;
-
     private static readonly UI_ATLAS[] atlases =
         [UI_ATLAS.COMMON, UI_ATLAS.ICON_ITEM, UI_ATLAS.ICON_FURNITURE, UI_ATLAS.ICON_FIELD_CATEGORY, UI_ATLAS.ICON_ETC];
 
@@ -79,7 +76,7 @@ public sealed class SetUpBundleSceneManager : SceneBase
         BinaryDataSetter.SetupText(GameMain.LANGUAGE);
         if (!mPlayerDataManager.IsInitialized())
         {
-            var tickets = new UserItem { item_id = LOTTERY_TICKET, num = FIRST_TICKETS };
+            var tickets = new UserItem { item_id = DefineCommon.TICKET_ID, num = PlayerDataManager.START_TICKETS };
             mPlayerDataManager.NetworkRequestAddUserItems([tickets], mPlayerDataManager.CreatePlayerData);
         }
         foreach (var atlas in atlases) UIManager.AtlasManager.Setup(atlas);

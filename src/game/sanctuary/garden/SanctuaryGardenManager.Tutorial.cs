@@ -25,6 +25,7 @@ internal sealed partial class SanctuaryGardenManager
 
     private void BeginTutorial() => Explain(Garden.Tutorial, 1, () =>
     {
+        Player.HoldSaving();
         Player.AddItem(CItemDefine.GetData((int)Garden.TutorialSeed).mItemId, 1);
         PointAt(TutorialSlot);
         SetStateWait();
@@ -97,7 +98,7 @@ internal sealed partial class SanctuaryGardenManager
     {
         for (int page = 0; page < 5 + Garden.PagesAfterSleep + LastPages; page++)
             Player.SetTutorialCompleteFlag(Garden.Tutorial + page, true);
-        Player.NetworkRequestAddUserItems([harvest], null);
+        Player.NetworkRequestAddUserItems([harvest], Player.ResumeSaving);
         PointAtWayOut();
     });
 }

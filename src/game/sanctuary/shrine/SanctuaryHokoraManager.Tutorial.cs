@@ -36,6 +36,7 @@ internal sealed partial class SanctuaryHokoraManager
     private void BeginTutorial()
     {
         mUIMenuBarController!.SetActive(false);
+        Player.HoldSaving();
         Bloom(mSlots[1], 2, 3010321);
         Bloom(mSlots[2], 1, 2010151);
         mTutorialStep = STEP.PLANT;
@@ -136,7 +137,7 @@ internal sealed partial class SanctuaryHokoraManager
         {
             for (var page = TUTORIAL_TYPE.TUTORIAL_HOKORA_01; page <= TUTORIAL_TYPE.TUTORIAL_HOKORA_08; page++)
                 Player.SetTutorialCompleteFlag(page, true);
-            Player.SavePlayerData();
+            Player.ResumeSaving();
             PointAtWayOut();
         });
     }

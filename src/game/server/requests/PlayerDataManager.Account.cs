@@ -14,6 +14,8 @@ public sealed partial class PlayerDataManager
         {
             EnterAccount(result.user_id, result.user_token, token);
             mPlayerData = new PlayerData { mUserId = result.user_id, mUserToken = result.user_token, mClientToken = token };
+            SetLanguageType(GameMain.LANGUAGE);
+            claims.MeetAll();
             if (!CheckVersionUpdate()) completion?.Invoke();
         });
     }
@@ -47,13 +49,14 @@ public sealed partial class PlayerDataManager
 
         void TakeOver(TessilProtocolV1LoadGameDataResult backup, string user_token)
         {
-            if (ReadBackup(backup.game_data!) is not { } data)
+            if (ReadStoredRecord(backup.game_data!) is not { } data)
             {
                 EnterAccount((uint)userId, userToken, clientToken);
                 Fail();
                 return;
             }
             mPlayerData = data;
+            if (data.mUserId != userId) claims.MeetAll();
             mPlayerData.mIsMovingData = false;
             mPlayerData.mIsSendMovingWelcome = false;
             mPlayerData.mUserToken = user_token;

@@ -21,7 +21,7 @@ public sealed partial class PlayerDataManager
         Request(() => new ServerAPIGetGameDataLastModifyUtimeOnly(), _ => completion?.Invoke());
 
     /// <summary>None if the form isn't whole.</summary>
-    private static PlayerData? ReadBackup(PlayerDataSave form)
+    private static PlayerData? ReadStoredRecord(PlayerDataSave form)
     {
         try
         {

@@ -56,15 +56,22 @@ public sealed partial class PlayerDataManager
         {
             mListFixedMinigameRankNotReceivedInfo.Clear();
             mListFixedMinigameRankNotReceivedInfo.AddRange(
-                result.fixed_minigame_results.Where(r => r.is_fixed_rank && !r.is_received_reward));
+                result.fixed_minigame_results.Where(r => r.is_fixed_rank && (!r.is_received_reward || IsPrizeOwed(r.minigame_id))));
             completion?.Invoke();
         });
 
     /// <summary>Claims a prize.</summary>
     /// <param name="completion">Gets whether the prize is the player's; only then may the caller give it.</param>
-    public void NetworkRequestReceiveMinigameReward(int minigame_id, Action<bool>? completion) =>
-        Request(() => new ServerAPIReceiveMinigameReward { minigame_id = (uint)minigame_id },
-            result => completion?.Invoke(result.is_received));
+    public void NetworkRequestReceiveMinigameReward(int minigame_id, Action<bool>? completion)
+    {
+        uint id = (uint)minigame_id;
+        bool isOwed = IsPrizeOwed(id);
+        Claim(OpenClaims.Prize(id), () => new ServerAPIReceiveMinigameReward { minigame_id = id },
+            result => completion?.Invoke(result.is_received || (isOwed && result.been_have_received)));
+    }
+
+    /// <summary>Whether a prize was claimed in a deal that never became whole.</summary>
+    private bool IsPrizeOwed(uint minigame_id) => claims.IsOpen(OpenClaims.Prize(minigame_id));
 
     private void GetHighscore(
         Func<ServerAPIGetMinigamePersonalHighscore> prepare,

@@ -26,7 +26,7 @@ public sealed partial class PlayerDataManager
     /// <summary>Takes a present.</summary>
     /// <param name="completion">Gets the item and its number; it doesn't run if the present is gone.</param>
     public void NetworkRequestReceiveItemFromPresentBox(Action<int, int>? completion, string present_id) =>
-        Request(() => new ServerAPIReceiveItemsFromPresentBox { receive_user_present_ids = [present_id] }, result =>
+        Claim(OpenClaims.Presents, () => new ServerAPIReceiveItemsFromPresentBox { receive_user_present_ids = [present_id] }, result =>
         {
             switch (Find(result, present_id))
             {
@@ -48,8 +48,8 @@ public sealed partial class PlayerDataManager
     /// <summary>Takes several presents; those that are gone are passed over.</summary>
     /// <param name="completion">Gets the items, and their numbers in the same order.</param>
     public void NetworkRequestReceiveItemFromPresentBoxAll(
-        Action<List<int>, List<int>>? completion, List<string> list_present_id) =>
-        Request(() => new ServerAPIReceiveItemsFromPresentBox { receive_user_present_ids = [.. list_present_id] }, result =>
+        Action<List<int>, List<int>>? completion, List<string> list_present_id) => Claim(
+        OpenClaims.Presents, () => new ServerAPIReceiveItemsFromPresentBox { receive_user_present_ids = [.. list_present_id] }, result =>
         {
             var received = list_present_id.Select(id => Find(result, id))
                 .Where(p => p is { is_expired: false, had_been_received: false, is_not_exist: false }).ToList();

@@ -20,7 +20,7 @@ public sealed partial class PlayerDataManager
             SetQuestStatusById(quest_id, quest_status);
             return;
         }
-        Request(() => new ServerAPIAddQuestProgress { add_quest_id = (uint)quest_id }, _ =>
+        Deal(() => new ServerAPIAddQuestProgress { add_quest_id = (uint)quest_id }, _ =>
         {
             SetQuestStatusById(quest_id, quest_status);
             completion?.Invoke();
@@ -29,11 +29,10 @@ public sealed partial class PlayerDataManager
 
     /// <summary>Tells of a land that was found, notes it in the picture book and saves.</summary>
     public void NetworkRequestAddLandProgress(int land_id, Action? completion) =>
-        Request(() => new ServerAPIAddLandProgress { add_land_id = (uint)land_id }, _ =>
+        Deal(() => new ServerAPIAddLandProgress { add_land_id = (uint)land_id }, _ =>
         {
             AddOnce(mPlayerData.mListDiscoveredLand, land_id);
             completion?.Invoke();
-            SavePlayerData();
         });
 
     /// <summary>Sets out to a stage, and saves.</summary>
@@ -76,7 +75,7 @@ public sealed partial class PlayerDataManager
             minigame = score,
         }, completion);
 
-    private void FinishFieldStage(Func<ServerAPIFinishFieldStage> prepare, Action? completion) => Request(() =>
+    private void FinishFieldStage(Func<ServerAPIFinishFieldStage> prepare, Action? completion) => Deal(() =>
     {
         var command = prepare();
         command.user_play_field_stage_id = UserInfoManager.Instance.user_play_field_stage_id ?? "";
@@ -90,7 +89,6 @@ public sealed partial class PlayerDataManager
             mPlayerData.mUserItemLastModifyUTime = items.last_modify_utime;
         }
         SetStagePlay(null);
-        SavePlayerData();
         completion?.Invoke();
     });
 

@@ -110,7 +110,7 @@ public sealed class FurnitureShopWindowManager : FurnitureShelvesManager
 
     private void SellFurniture(int piece, int colour, int num)
     {
-        Player.IncreaseGold(CLayoutObjectData.GetData(piece).mSellMoney * num);
+        Player.IncreaseGold((long)CLayoutObjectData.GetData(piece).mSellMoney * num);
         Player.RemoveLayoutObject(piece, colour, num);
         UIStatusBarController.CountMoney();
         UIManager.Close(UI_CALL_DEFINITION.ITEM_CONFIRMATION);

@@ -205,7 +205,7 @@ public sealed class ItemShopWindowManager : ShopWindowManager
     {
         Player.NetworkRequestConsumeUserItems([new() { item_id = item, num = num }], () =>
         {
-            Player.IncreaseGold(CItemData.GetData(item).mShopBuyback * num);
+            Player.IncreaseGold((long)CItemData.GetData(item).mShopBuyback * num);
             UIStatusBarController.CountMoney();
             UIManager.Close(UI_CALL_DEFINITION.ITEM_CONFIRMATION);
             SetItemShoppingSell(false);

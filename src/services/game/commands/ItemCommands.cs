@@ -5,8 +5,6 @@ namespace Quorel.Services;
 /// <summary>The items of an account.</summary>
 internal static class ItemCommands
 {
-    private const int Most = 9999;
-
     public static void Enter(CommandBook book)
     {
         book.Add<ServerAPICheckAndGetUserItems, TessilProtocolV1CheckAndGetUserItemsResult>(Check);
@@ -24,8 +22,8 @@ internal static class ItemCommands
         }
         foreach (var item in items)
         {
-            if (Held(call, item.item_id) is { } held) held.num = (int)Math.Min((long)held.num + item.num, Most);
-            else if (item.num > 0) call.Account.items.Add(new() { item_id = item.item_id, num = Math.Min(item.num, Most) });
+            if (Held(call, item.item_id) is { } held) held.num = (int)Math.Min((long)held.num + item.num, DefineCommon.ITEM_MAX);
+            else if (item.num > 0) call.Account.items.Add(new() { item_id = item.item_id, num = Math.Min(item.num, DefineCommon.ITEM_MAX) });
         }
         return Mark(call, items);
     }

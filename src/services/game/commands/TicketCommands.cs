@@ -15,8 +15,6 @@ internal static class TicketCommands
     /// <summary>How many points one user can give another a day.</summary>
     private const int MostLove = 10;
 
-    private const int Ticket = 200000001;
-
     public static void Enter(CommandBook book)
     {
         book.Add<ServerAPISendFriendTicket, TessilProtocolV1SendFriendTicketResult>(SendTickets, Deed.ONCE);
@@ -36,7 +34,7 @@ internal static class TicketCommands
     public static void GiveTicket(Call call, Account sender, Account receiver)
     {
         string name = FriendCommands.NameOf(call, sender);
-        PresentCommands.Put(call.World, receiver, new() { item_id = Ticket, num = 1 },
+        PresentCommands.Put(call.World, receiver, new() { item_id = DefineCommon.TICKET_ID, num = 1 },
             call.Say($"{name}さんから", $"From {name}"), call.Time);
     }
 

@@ -169,6 +169,8 @@ public sealed class PresentItemWindowManager
     {
         mSelectedPresentItemId = mListItemParam[mSelectedPresentIndex].mItemId;
         SoundManager.PlaySE(COMMON_SE_ENTER_03);
+        // The deal ends with what the villager gives back.
+        Player.HoldSaving();
         Player.NetworkRequestConsumeUserItems([new() { item_id = mSelectedPresentItemId, num = num }], () =>
         {
             mSelectedPresentIndex = -1;

@@ -8,12 +8,12 @@ public sealed class LotteryTicketsTests : ServerTest
     [InlineData(60, 3)]
     public void TheServersCountBecomesThatOfTheRecord(int own, int server)
     {
-        Await(done => Player.NetworkRequestAddUserItems([new UserItem { item_id = LotteryTickets.ItemId, num = server }], done));
+        Await(done => Player.NetworkRequestAddUserItems([new UserItem { item_id = DefineCommon.TICKET_ID, num = server }], done));
         Await(Player.NetworkRequestCheckAndGetUserItems);
         Player.SetLotteryTicket(own);
         Player.SetSendTicketNumFlag(false);
 
-        Await(done => LotteryTickets.SendToServer(Player, done));
+        Await(Player.NetworkRequestSendTicketNum);
         Await(Player.NetworkRequestCheckAndGetUserItems);
         Assert.Equal((own, own, true), (Player.GetLotteryTicket(), Player.GetServerTicketNum(), Player.GetSendTicketNumFlag()));
     }
