@@ -21,7 +21,10 @@ public sealed class Sprite
     /// <summary>Edges of a nine-slice in UI units: left, top, right, bottom.</summary>
     public Vector4 Border { get; init; }
 
-    /// <summary>Repeat the nine-slice's edges (stitches, scallops) instead of stretching them.</summary>
+    /// <summary>
+    /// Repeat the nine-slice's edges (stitches, scallops) instead of stretching them. With only a left and a right edge the sprite
+    /// is a band: it is scaled to the height that it gets, and its middle repeats.
+    /// </summary>
     public bool EdgesRepeat { get; init; }
 
     public Vector2 Pivot { get; init; } = new(0.5f);

@@ -251,5 +251,6 @@ public sealed class ScrollView : Component, IDragPrepare, IDragBegin, IDragMove,
             HorizontalBar.Exists() ? HorizontalBar.Value : NormalizedPosition.X,
             VerticalBar.Exists() ? VerticalBar.Value : NormalizedPosition.Y);
         bar.SetSilently(value, part);
+        if (bar.ShownAtNeed.Exists()) bar.ShownAtNeed.IsActive = CanScroll;
     }
 }

@@ -6,6 +6,9 @@ public sealed class Scrollbar : RangeControl
     /// <summary>Whether the handle's length shows how much is in view; else it is a bead that keeps its size.</summary>
     public bool HandleGrows;
 
+    /// <summary>The bar with its arrows, if it is to be seen only while there is something to scroll.</summary>
+    public SceneObject? ShownAtNeed;
+
     private float value, size = 1;
 
     /// <summary>Place of the view in the whole, 0 to 1.</summary>

@@ -21,8 +21,11 @@ internal static class SpriteMesh
             return;
         }
         var (border, size) = (sprite.Border, max - min);
+        // A band has no upper and lower edge that could keep its height apart from its ends, so all of it grows with the height.
+        bool isBand = sprite.EdgesRepeat && border.Y + border.W == 0;
+        float scale = isBand ? size.Y / sprite.Size.Y : 1;
         // Edges that don't fit shrink together.
-        float across = Math.Min(1, size.X / Math.Max(border.X + border.Z, 0.001f));
+        float across = Math.Min(scale, size.X / Math.Max(border.X + border.Z, 0.001f));
         float down = Math.Min(1, size.Y / Math.Max(border.Y + border.W, 0.001f));
         var inner = new Vector2(sprite.Width, sprite.Height) / sprite.Density
             - new Vector2(border.X + border.Z, border.Y + border.W);
@@ -40,8 +43,8 @@ internal static class SpriteMesh
                 float width = x[column + 1] - x[column], height = y[row] - y[row + 1];
                 if (width <= 0 || height <= 0) continue;
                 // Only the edges carry stitches; the middle is plain and stretches.
-                int acrossTimes = sprite.EdgesRepeat && column == 1 && row != 1 ? Times(width, inner.X) : 1;
-                int downTimes = sprite.EdgesRepeat && row == 1 && column != 1 ? Times(height, inner.Y) : 1;
+                int acrossTimes = sprite.EdgesRepeat && column == 1 && (row != 1 || isBand) ? Times(width, inner.X * scale) : 1;
+                int downTimes = sprite.EdgesRepeat && row == 1 && column != 1 && !isBand ? Times(height, inner.Y) : 1;
                 var step = new Vector2(width / acrossTimes, height / downTimes);
                 for (int i = 0; i < acrossTimes * downTimes; i++)
                 {

@@ -18,6 +18,7 @@ public sealed class UIConfirmationController : UIWindowController
     [Child("Thing/Sprite_Favorite")] private readonly Image mImageFavorite = null!;
     [Child("Thing/Icon_Item")] private readonly Image mImageIcon = null!;
     [Child("Thing/Button_Hint")] private readonly UIButtonController mButtonControllerHint = null!;
+    [Child("Title/Text_Title")] private readonly Text mTextTitle = null!;
     [Child("Have/Text_Number")] private readonly Text mTextHave = null!;
     [Child("Have/Post/Text_Number")] private readonly Text mTextHavePost = null!;
     [Child("Size/Text_Number")] private readonly Text mTextSize = null!;
@@ -82,6 +83,7 @@ public sealed class UIConfirmationController : UIWindowController
         mTextHave.Value = owned.ToString();
         mTextHavePost.Value = (owned - 1).ToString();
         SetDecide(ID_UI_TEXT_0000019, () => decide_func(1));
+        mTextTitle.Value = UIManager.GetCommonUIText(ID_UI_TEXT_0105002);
         mButtonControllerDecide.SetInteractable(true);
     }
 
@@ -102,13 +104,14 @@ public sealed class UIConfirmationController : UIWindowController
         ShowFavourite(mImageFavorite, player.IsFavoriteItem(item));
         mImageIcon.Show(icons.GetItemIcon(item), icons.GetItemIconMaterial(item));
         mTextHave.Value = Times + owned;
+        mTextTitle.Value = UIManager.GetCommonUIText(UI_TEXT_ITEM);
         mButtonControllerHint.SetListenerOnClick(() => hint?.Invoke(item));
         return owned;
     }
 
     private void SetDecide(COMMON_UI_TEXT label, Action decide)
     {
-        mTextDecide.Value = UIManager.GetCommonUIText(label);
+        mTextTitle.Value = mTextDecide.Value = UIManager.GetCommonUIText(label);
         mButtonControllerDecide.SetListenerOnClick(decide);
     }
 

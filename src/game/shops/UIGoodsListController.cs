@@ -20,6 +20,9 @@ public abstract class UIGoodsListController<T> : UIWindowController
 
     protected UIItemListCommonAccessor Accessor { get; private set; } = null!;
 
+    /// <summary>What the ribbon says: lists for buying, selling and looking are alike otherwise.</summary>
+    protected abstract string Title { get; }
+
     /// <summary>What is listed, in its order.</summary>
     protected List<T> Goods { get; } = [];
 
@@ -74,13 +77,14 @@ public abstract class UIGoodsListController<T> : UIWindowController
         Accessor.mButtonControllerConfirm.SetListenerOnClick(Decide);
     }
 
-    /// <summary>Gives the list its buttons and tabs.</summary>
+    /// <summary>Gives the list its title, buttons and tabs.</summary>
     /// <param name="layout">Last part of the state of the animator.</param>
     /// <param name="look">Gives the icon and name of a tab.</param>
     protected void SetLayout(
         string layout, COMMON_UI_TEXT confirm, IReadOnlyList<int> tabs, Func<int, (string? Icon, string? Name)> look)
     {
         Accessor.mAnimator.Play("UI_ItemList_Common_Controller_" + layout);
+        Accessor.mTextTitle.Value = Title;
         Accessor.mTextConfirm.Value = UIManager.GetCommonUIText(confirm);
         mListTabId = tabs;
         for (int i = 0; i < Accessor.mListToggleControllerTab.Length; i++)

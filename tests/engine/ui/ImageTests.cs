@@ -27,6 +27,14 @@ public sealed class ImageTests : UITest
         Assert.Contains(-38 + 18, Distinct(image, static c => c.Position.X));
     }
 
+    [Fact]
+    public void ABandGrowsWithItsHeight()
+    {
+        var image = Show(new Vector4(10, 0, 14, 0), repeats: true, 20 + 64 + 28, 80);
+        Assert.Equal([-56, -36, -4, 28, 56], Distinct(image, static c => c.Position.X));
+        Assert.Equal([-40, 40], Distinct(image, static c => c.Position.Y));
+    }
+
     [Theory]
     [InlineData(0.25f, FillFrom.Left, -50, -25)]
     [InlineData(0.25f, FillFrom.Right, 25, 50)]

@@ -135,4 +135,20 @@ public sealed class ScrollViewTests : UITest
         Tap(150, -25);
         Assert.Equal(225, scroll.ContentPosition.Y, 3);
     }
+
+    [Fact]
+    public void ScrollbarIsSeenOnlyWhileThereIsSomethingToScroll()
+    {
+        var bar = scroll.VerticalBar = Area("Bar", 150, 0, 20, 100).Add<Scrollbar>();
+        bar.ShownAtNeed = bar.Object;
+        var content = scroll.Content!.AddRect();
+        var size = content.Size;
+        content.Size = new(size.X, 10);
+        Frame();
+        Assert.False(bar.Object.IsActive);
+
+        content.Size = size;
+        Frame();
+        Assert.True(bar.Object.IsActive);
+    }
 }

@@ -10,6 +10,9 @@ public sealed class UIHokoraRecipeSelectController : UIGoodsListController<int>
 {
     private Action<bool, int>? mFuncFavorite;
 
+    protected override string Title =>
+        CPictureBookNameText.GetData(CPictureBookData.GetData((int)CPictureBookData.PICTURE_BOOK.RECIPE).mNameId).mName ?? "";
+
     /// <summary>Lays the list out for recipes.</summary>
     public void Open() => SetLayout("Sort_Filter", ID_UI_TEXT_0000005, [], static _ => default);
 

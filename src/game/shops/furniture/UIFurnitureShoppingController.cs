@@ -20,6 +20,13 @@ public sealed class UIFurnitureShoppingController : UIFurnitureListController
     protected override CCommonUiText.COMMON_UI_TEXT Nothing =>
         IsCraft ? UI_TEXT_ITEM_LIST_NOTHING_04 : UI_TEXT_ITEM_LIST_NOTHING_03;
 
+    protected override string Title => UIManager.GetCommonUIText(mShopType switch
+    {
+        FURNITURE_SHOP_TYPE.FURNITURE_BUY => ID_UI_TEXT_0000025,
+        FURNITURE_SHOP_TYPE.FURNITURE_SELL => ID_UI_TEXT_0000007,
+        _ => ID_UI_TEXT_0505001,
+    });
+
     private bool IsCraft => mShopType == FURNITURE_SHOP_TYPE.FURNITURE_BUY;
 
     public void SetAnimation(FURNITURE_SHOP_TYPE shop_type)

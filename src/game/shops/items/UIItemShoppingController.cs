@@ -25,6 +25,13 @@ public sealed class UIItemShoppingController : UIGoodsListController<int>
         ITEM_SELL = 2,
     }
 
+    protected override string Title => UIManager.GetCommonUIText(mShopType switch
+    {
+        ITEM_SHOP_TYPE.ITEM_BUY => ID_UI_TEXT_0000006,
+        ITEM_SHOP_TYPE.ITEM_SELL => ID_UI_TEXT_0000007,
+        _ => UI_TEXT_ITEM,
+    });
+
     public static string? NameOfSort(int sort_id) =>
         CItemShopSortText.GetData(CItemShopSortCategoryData.GetData(sort_id).mTextId).mSortName;
 

@@ -10,6 +10,8 @@ public sealed class UISimbolShoppingController : UIGoodsListController<(int Id, 
 {
     private Action<int, int>? mChangeSelectingFurnitureDelegate;
 
+    protected override string Title => UIManager.GetCommonUIText(ID_UI_TEXT_0508012);
+
     /// <summary>Lays the list out for landmarks.</summary>
     public void SetAnimation() => SetLayout("None", ID_UI_TEXT_0000020, [], static _ => default);
 

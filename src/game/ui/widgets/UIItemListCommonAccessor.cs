@@ -3,13 +3,14 @@ using static Quorel.CCommonSoundDefine.COMMON_SOUND_ENUM;
 namespace Quorel;
 
 /// <summary>
-/// The parts of the window that shops and pickers share: eight tabs, a list, the text for an empty one, and buttons to sort,
-/// filter and confirm. It takes hold of them by itself; the window's own controller uses them.
+/// The parts of the window that shops and pickers share: a title, eight tabs, a list, the text for an empty one, and buttons to
+/// sort, filter and confirm. It takes hold of them by itself; the window's own controller uses them.
 /// </summary>
 [Template(DefineResource.PATH_PREFAB_UI_COMMON + "UI_ItemList_Common")]
 public sealed class UIItemListCommonAccessor : UIWindowController
 {
     [Child] public UIAnimator mAnimator = null!;
+    [Child("Title/Text_Title")] public Text mTextTitle = null!;
     [Child("Upper/Toggle_", Count = 8)] public UIToggleController[] mListToggleControllerTab = null!;
     [Child("Upper/Toggle_", Count = 8, Then = "/Sprite_Icon")] public Image[] mListImageIconTab = null!;
     [Child("Upper/Toggle_", Count = 8, Then = "/Text_Button")] public Text[] mListTextTab = null!;

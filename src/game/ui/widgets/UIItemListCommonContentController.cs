@@ -30,12 +30,15 @@ public sealed class UIItemListCommonContentController : UIWindowController
     [Child("Button/Sprite_Cursor")] private SceneObject mCursorObject = null!;
     [Child("Button/Toggle_Star")] private UIToggleController mToggleControllerFavorite = null!;
     [Child("Button/Sprite_New")] private Image mImageIconNew = null!;
+    private Colour mTextColour;
     private int mIndex;
 
     public override void Initialize()
     {
         base.Initialize();
         mIconColorObject.IsActive = mImageIconCategory.Object.IsActive = mImageIconNew.Enabled = false;
+        mTextSize.Object.IsActive = false;
+        mTextColour = mTextName.Colour;
         mIndex = -1;
     }
 
@@ -85,7 +88,11 @@ public sealed class UIItemListCommonContentController : UIWindowController
     public void SetNumNone() => mTextNumber.Value = "";
 
     /// <summary>The room that a thing takes, like 2×3.</summary>
-    public void SetSize(int size_x, int size_z) => mTextSize.Value = size_x + UIManager.GetCommonUIText(ID_UI_TEXT_0001004) + size_z;
+    public void SetSize(int size_x, int size_z)
+    {
+        mTextSize.Object.IsActive = true;
+        mTextSize.Value = size_x + UIManager.GetCommonUIText(ID_UI_TEXT_0001004) + size_z;
+    }
 
     public void SetMoney(int money) => mTextMoney.Value = money.ToStringMoney();
 
@@ -115,13 +122,13 @@ public sealed class UIItemListCommonContentController : UIWindowController
         mImageSpriteCircle.Colour = b ? ITEM_ICON_CIRCLE_DISABLE : ITEM_ICON_CIRCLE_ENABLE;
     }
 
-    public void SetMoneyColorDisable() => mImageMoneySpriteBase.Colour = ITEM_BELT_DISABLE;
+    public void SetMoneyColorDisable() => Mark(mImageMoneySpriteBase, mTextMoney, isShort: true);
 
-    public void SetMoneyColorEnable() => mImageMoneySpriteBase.Colour = ITEM_BELT_ENABLE;
+    public void SetMoneyColorEnable() => Mark(mImageMoneySpriteBase, mTextMoney, isShort: false);
 
-    public void SetNameColorDisable() => mImageNameSpriteBase.Colour = ITEM_BELT_DISABLE;
+    public void SetNameColorDisable() => Mark(mImageNameSpriteBase, mTextName, isShort: true);
 
-    public void SetNameColorEnable() => mImageNameSpriteBase.Colour = ITEM_BELT_ENABLE;
+    public void SetNameColorEnable() => Mark(mImageNameSpriteBase, mTextName, isShort: false);
 
     public void SetAnimationBuy() => mAnimator.Play(StatePrefix + "Buy");
 
@@ -134,4 +141,11 @@ public sealed class UIItemListCommonContentController : UIWindowController
     public void SetIndex(int index) => mIndex = index;
 
     public int GetIndex() => mIndex;
+
+    /// <summary>Tells in red that the player is short of gold or material.</summary>
+    private void Mark(Image belt, Text text, bool isShort)
+    {
+        belt.Colour = isShort ? ITEM_BELT_DISABLE : ITEM_BELT_ENABLE;
+        text.Colour = isShort ? ITEM_BELT_DISABLE : mTextColour;
+    }
 }

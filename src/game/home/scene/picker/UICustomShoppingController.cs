@@ -7,6 +7,8 @@ public sealed class UICustomShoppingController : UIFurnitureListController
 {
     protected override CCommonUiText.COMMON_UI_TEXT Nothing => UI_TEXT_ITEM_LIST_NOTHING_03;
 
+    protected override string Title => UIManager.GetCommonUIText(ID_UI_TEXT_0508006);
+
     /// <summary>Gives the window, which others use, too, its buttons and tabs.</summary>
     public void SetAnimation() => SetLayout(ID_UI_TEXT_0000020);
 
