@@ -93,6 +93,12 @@ public sealed unsafe class WindowInput(GameWindow window)
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when news.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 Devices.Release(Devices.Mouse, Clamp(window.ToScreen(new(news.button.x, news.button.y))));
                 break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when news.button.Button == SDLButton.SDL_BUTTON_RIGHT:
+                Press(Devices.RightMouse, window.ToScreen(new(news.button.x, news.button.y)));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when news.button.Button == SDLButton.SDL_BUTTON_RIGHT:
+                Devices.Release(Devices.RightMouse, Clamp(window.ToScreen(new(news.button.x, news.button.y))));
+                break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 var place = Clamp(window.ToScreen(new(news.wheel.mouse_x, news.wheel.mouse_y)));
                 Devices.TurnWheel(new(news.wheel.x, news.wheel.y), place);

@@ -9,6 +9,9 @@ public static class Devices
     /// <summary>The left mouse button among the fingers.</summary>
     public const long Mouse = -1;
 
+    /// <summary>The right mouse button: a second finger while the left one is held, and nothing by itself.</summary>
+    public const long RightMouse = -3;
+
     private const long Keyboard = -2;
 
     private static readonly List<News> queue = [];
@@ -151,10 +154,11 @@ public static class Devices
             return false;
         }
         if (finger >= 0) return slots[finger] is { IsOver: false };
+        if (news.Source == RightMouse && FingerOf(Mouse) < 0) return true;
         finger = Array.IndexOf(slots, null);
         if (finger < 0) return true;
         sources[finger] = news.Source;
-        slots[finger] = new Touch(finger, TouchPhase.Began, news.Position);
+        slots[finger] = new Touch(finger, TouchPhase.Began, news.Position, IsRightButton: news.Source == RightMouse);
         if (finger == 0) Input.Pointer = news.Position;
         return true;
     }

@@ -8,7 +8,8 @@ public enum TouchPhase { Began, Moved, Stationary, Ended, Cancelled }
 /// </summary>
 /// <param name="IsWheel">One of the two fingers that stand for a turn of the wheel: nothing of the user interface
 /// may feel it.</param>
-public record struct Touch(int Finger, TouchPhase Phase, Vector2 Position, bool IsWheel = false)
+/// <param name="IsRightButton">The right mouse button as a second finger; nor does the user interface feel that.</param>
+public record struct Touch(int Finger, TouchPhase Phase, Vector2 Position, bool IsWheel = false, bool IsRightButton = false)
 {
     /// <summary>Whether this is the touch's last frame.</summary>
     public readonly bool IsOver => Phase is TouchPhase.Ended or TouchPhase.Cancelled;

@@ -29,7 +29,8 @@ public static class PointerEvents
         ScreenKeyboardBar.Refresh();
         foreach (var touch in Input.Touches)
         {
-            if (!touch.IsWheel) (fingers[touch.Finger] ??= new Finger(touch.Finger)).Follow(touch);
+            // The right button lies where the left one does, and would press the same button again.
+            if (!touch.IsWheel && !touch.IsRightButton) (fingers[touch.Finger] ??= new Finger(touch.Finger)).Follow(touch);
         }
         if (Input.Wheel != Vector2.Zero) FindScroller(Input.Pointer)?.OnWheelTurn(Input.Wheel);
     }

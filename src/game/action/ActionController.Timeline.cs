@@ -51,7 +51,7 @@ public sealed partial class ActionController
         if (data.camEndTime > 0) isCameraCancellation = data.camEndTime < elapsedTime;
         if (data.camAnimPlayed) return;
         data.camAnimPlayed = true;
-        if (mainCamAnim is { isTrackingStart: false }) StartCameraFlight(data);
+        if (mainCamAnim.Exists() && !mainCamAnim.IsTracking()) StartCameraFlight(data);
     }
 
     private void StepClips(ActionTimeData data)

@@ -91,7 +91,7 @@ public sealed partial class ActionController : Component
     }
 
     /// <summary>Registers loaded actions under their paths; places of a row that a model has no action for are passed over.</summary>
-    public void AddActions(List<string?> paths)
+    public void AddActions(IEnumerable<string?> paths)
     {
         foreach (string? path in paths)
         {
@@ -151,8 +151,6 @@ public sealed partial class ActionController : Component
 
     /// <summary>Empty once an action that doesn't loop has ended.</summary>
     public string? GetActionNameNow() => mActionNameNow;
-
-    public string? GetActionName() => mActionNameNow;
 
     public bool IsPlayingAction(string? name) => mActionNameNow == name;
 

@@ -15,7 +15,7 @@ public sealed class CameraAspectRatioController : Component
     /// <summary>Makes a camera from a loaded template, which keeps the screen's proportions.</summary>
     public static SceneObject Make(string template, string name, SceneObject parent)
     {
-        var camera = UIManager.Make(template, name, parent);
+        var camera = ResourceLoader.Instantiate(template, name, parent);
         camera.GetOrAdd<CameraAspectRatioController>();
         return camera;
     }

@@ -83,6 +83,15 @@ public static partial class ResourceLoader
 
     public static SceneObject? GetDataAsSceneObject(string? path) => GetData(path) as SceneObject;
 
+    /// <summary>Makes a copy of a loaded template under a parent; an empty object stands in for one that isn't loaded.</summary>
+    public static SceneObject Instantiate(string template, string name, SceneObject? parent)
+    {
+        var item = GetDataAsSceneObject(template) is { } original ? Scene.Instantiate(original) : SceneObject.Create(name);
+        item.Name = name;
+        item.SetParent(parent);
+        return item;
+    }
+
     /// <summary>The first picture of a sheet.</summary>
     public static Sprite? GetDataAsSprite(string? path) => Find(path)?.Sheet?.Sprites.FirstOrDefault();
 

@@ -62,6 +62,18 @@ public sealed class FieldCameraTests : PlayerTest
         Assert.Equal(35, camera.Get<Camera>()!.FieldOfView);
     }
 
+    [Fact]
+    public void TheWheelZoomsAndTheViewStays()
+    {
+        camera.SetStateFree();
+        foreach (var (notches, view) in (ReadOnlySpan<(int, float)>)[(-2, 35), (2, 30), (1, 30)])
+        {
+            Devices.TurnWheel(new(0, notches), new(600, 300));
+            for (int i = 0; i < 30; i++) Frame();
+            Assert.Equal(view, camera.Get<Camera>()!.FieldOfView);
+        }
+    }
+
     private static void Frame()
     {
         Devices.Advance();

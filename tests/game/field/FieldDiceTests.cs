@@ -58,14 +58,14 @@ public sealed class FieldDiceTests : PlayerTest
         die.SetNextDice6();
         die.SetNextDicePlus(2);
         Roll();
-        var second = Scene.Find("Dice_Sub") ?? die.Object;
 
+        Count(7);
+        Assert.NotNull(Scene.Find("Dice_Sub"));
         Count(3);
         Assert.True(die.Object.IsActive);
         Assert.Null(Scene.Find("Dice_Sub"));
         Count(0);
         Assert.False(die.Object.IsActive);
-        Assert.True(second.Exists());
     }
 
     private void Wish(string wish)
@@ -90,7 +90,7 @@ public sealed class FieldDiceTests : PlayerTest
 
     private void Count(int steps)
     {
-        die.SetTargetValue(steps);
+        die.mActionPointGoal = steps;
         die.SetStateRotate();
         Frames(200);
     }

@@ -22,8 +22,8 @@ public sealed class SecondTourTests : IDisposable
         player.SetQuestProgressById(WorldManager.QUEST_ID_SPINA, 20);
         for (var type = (CTutorialData.TUTORIAL_TYPE)0; type < CTutorialData.TUTORIAL_TYPE.MAX; type++)
             player.SetTutorialCompleteFlag(type, true);
-        player.AddLandEgg(Downs);
         player.AddLandEgg(Fair);
+        player.AddLandEgg(Downs);
 
         Play(game, """
             tap UI_Title/Controller/Warning/Button_OK

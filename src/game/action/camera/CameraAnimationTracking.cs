@@ -3,8 +3,7 @@ namespace Quorel;
 /// <summary>Takes the main camera along while a <see cref="CameraAnimation"/> plays, and brings it back.</summary>
 public sealed class CameraAnimationTracking : Component
 {
-    public bool isTrackingStart;
-
+    private bool isTrackingStart;
     private CameraAnimation? camAnim;
 
     /// <summary>Comes after everything else that moves the camera.</summary>

@@ -103,6 +103,8 @@ public static partial class EffectManager
             system.Clear();
         }
         data.mEffect.SetParent(mEffectManagerObject);
+        // Particles are gone by themselves, and hiding has its price.
+        if (data.HasMeshes) data.mEffect.IsActive = false;
         if (!spares.TryGetValue(template, out var waiting)) spares.Add(template, waiting = []);
         waiting.Push(data);
     }
@@ -110,6 +112,7 @@ public static partial class EffectManager
     private static EffectData? TakeSpare(SceneObject template)
     {
         if (!spares.TryGetValue(template, out var waiting) || !waiting.TryPop(out var data)) return null;
+        data.mEffect.IsActive = true;
         foreach (var system in data.Systems) system.Emits = true;
         data.Scaling?.Restart();
         return data;
@@ -123,7 +126,8 @@ public static partial class EffectManager
             mEffect = effect;
             mParticle = particle;
             mFilePath = path;
-            Systems = [.. particle.Object.GetAllBelow<ParticleSystem>()];
+            Systems = [.. effect.GetAllBelow<ParticleSystem>()];
+            HasMeshes = effect.GetBelow<MeshRenderer>() is not null;
             Scaling = effect.GetBelow<EffectScriptScaling_StartSize>();
         }
 
@@ -147,6 +151,8 @@ public static partial class EffectManager
 
         /// <summary>The particle systems that start and end together.</summary>
         internal ParticleSystem[] Systems { get; }
+
+        internal bool HasMeshes { get; }
 
         internal EffectScriptScaling_StartSize? Scaling { get; }
 

@@ -9,7 +9,8 @@ namespace Quorel;
 /// </summary>
 public partial class FieldHexManager
 {
-    private const float HexWidth = 1.7f, RowDepth = 1.5f;
+    /// <summary>From the middle of a hex to that of the next in its row, and from row to row.</summary>
+    public const float HexWidth = 1.7f, RowDepth = 1.5f;
 
     /// <summary>Ground and obstacles lie a little below the hexes.</summary>
     private const float GroundDepth = 0.05f;

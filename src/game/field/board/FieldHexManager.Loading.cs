@@ -50,12 +50,14 @@ public partial class FieldHexManager
     {
         if (mMapData.mListHexData.Count == 0) return;
         var ground = CFieldBgResourceData.GetData(mMapData.mMapParam.mGroundId);
-        int roll = Dice.Range(0, 100);
-        (mFieldEffectCameraId, mFieldEffectGroundId) =
-            (roll -= ground.mFieldEffectProb01) < 0 ? (ground.mFieldEffectCameraId01, ground.mFieldEffectGroundId01)
-            : (roll -= ground.mFieldEffectProb02) < 0 ? (ground.mFieldEffectCameraId02, ground.mFieldEffectGroundId02)
-            : roll - ground.mFieldEffectProb03 < 0 ? (ground.mFieldEffectCameraId03, ground.mFieldEffectGroundId03)
-            : (-1, -1);
+        int weather = Drops.Draw((1, ground.mFieldEffectProb01), (2, ground.mFieldEffectProb02), (3, ground.mFieldEffectProb03));
+        (mFieldEffectCameraId, mFieldEffectGroundId) = weather switch
+        {
+            1 => (ground.mFieldEffectCameraId01, ground.mFieldEffectGroundId01),
+            2 => (ground.mFieldEffectCameraId02, ground.mFieldEffectGroundId02),
+            3 => (ground.mFieldEffectCameraId03, ground.mFieldEffectGroundId03),
+            _ => (-1, -1),
+        };
 
         mFieldMoveNormalEffectId_01 = ground.mMoveNormalEffectId01;
         mFieldMoveKuackaEffectId_01 = ground.mMoveKuackaEffectId01;

@@ -84,7 +84,8 @@ public sealed partial class FieldHexManager : Component
     /// <summary>Draws a hex on which a die of the dice minigame appears; -1 when there is no room.</summary>
     public int GetDicePointHexMinigame01()
     {
-        var free = mListHexController.FindAll(static h => h.TryEnemyCanMove() && !h.IsMinigame01D() && !h.IsMinigame01T());
+        var free = mListHexController.FindAll(
+            static h => h.TryEnemyCanMove() && !h.IsMinigame01D() && !h.IsMinigame01T() && !h.mIsDicePointMinigame01);
         return free.Count == 0 ? -1 : free[Dice.Range(0, free.Count)].GetHexId();
     }
 

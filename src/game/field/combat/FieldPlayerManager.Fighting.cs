@@ -31,8 +31,6 @@ public sealed partial class FieldPlayerManager
 
     public int GetMaxHp() => mFieldPlayerParameter.mMaxHp;
 
-    public List<bool> GetListFlagMiss() => hits.Misses;
-
     /// <summary>Attack as statuses and links make it.</summary>
     public int GetAttackPower() => WithLinks(
         Statuses.Apply(mFieldPlayerParameter.mAttackPower, ADD_STATUS.ATTACK_UP, ADD_STATUS.ATTACK_DOWN),
@@ -129,7 +127,7 @@ public sealed partial class FieldPlayerManager
     /// <summary>Lets all shapes of the player look as weak as he is.</summary>
     private void RefreshDanger()
     {
-        foreach (var form in Forms) form.SetDanger(IsInDanger);
+        foreach (var form in forms) form.SetDanger(IsInDanger);
     }
 
     private int WithLinks(int value, ADD_STATUS_LINK link, ADD_STATUS_LINK other = ADD_STATUS_LINK.MAX)

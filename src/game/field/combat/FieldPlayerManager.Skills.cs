@@ -138,15 +138,7 @@ public sealed partial class FieldPlayerManager
     /// <summary>What a villager who comes along can do; friends can do more.</summary>
     public static int GetVillagerSkillId(int character_id, int love_level)
     {
-        var v = CCharacterData.GetData(character_id);
-        int[] skills =
-        [
-            v.mVillagersSkillId1, v.mVillagersSkillId2, v.mVillagersSkillId3, v.mVillagersSkillId4, v.mVillagersSkillId5,
-            v.mVillagersSkillId6, v.mVillagersSkillId7, v.mVillagersSkillId8, v.mVillagersSkillId9, v.mVillagersSkillId10,
-            v.mVillagersSkillId11, v.mVillagersSkillId12, v.mVillagersSkillId13, v.mVillagersSkillId14, v.mVillagersSkillId15,
-            v.mVillagersSkillId16, v.mVillagersSkillId17, v.mVillagersSkillId18, v.mVillagersSkillId19,
-        ];
-        if (love_level >= 0 && love_level < skills.Length) return skills[love_level];
+        if (love_level is >= 0 and < CCharacterData.SkillLevels) return CCharacterData.GetData(character_id).SkillAt(love_level);
         SystemLog.OutputLogError("村人のスキルレベルが不正です.");
         return -1;
     }

@@ -8,15 +8,14 @@ public sealed partial class FieldPlayerManager
 {
     private static readonly List<FieldPlayerAddStatusLinkParameter> noLinks = [];
 
+    /// <summary>The shapes of the player; what befalls one befalls all.</summary>
+    private FieldPlayerAvatarController[] forms = [];
+
     /// <summary>What the link of the spirits gives, as soon as it is awake.</summary>
     public List<FieldPlayerAddStatusLinkParameter> ActiveLinks =>
         mFieldPlayerParameter.mIsLinkStartDanger ? noLinks : mFieldPlayerParameter.mListAddStatusLink;
 
     private List<FieldCharacterAddStatusParameter> Statuses => mFieldPlayerParameter.mListAddStatus;
-
-    /// <summary>The shapes of the player; what befalls one befalls all.</summary>
-    private ReadOnlySpan<FieldPlayerAvatarController> Forms =>
-        new[] { mPlayerAvatarNormalController, mPlayerAvatarZombieController, mPlayerAvatarQuackaController };
 
     public List<FieldCharacterAddStatusParameter> GetListAddStatusParam() => Statuses;
 
@@ -82,12 +81,12 @@ public sealed partial class FieldPlayerManager
             if (CountDown(i)) i--;
         }
         CreateAddStatusObject();
-        if (amount is { } taken) Suffer(taken);
+        if (amount is { } taken) ChangeHpByStatus(taken);
         foreach (var link in ActiveLinks)
         {
             switch (link.mAddStatusLink)
             {
-                case ADD_STATUS_LINK.LINK_HUMMING: Suffer(Soothed(link.mPower)); break;
+                case ADD_STATUS_LINK.LINK_HUMMING: ChangeHpByStatus(Soothed(link.mPower)); break;
                 case ADD_STATUS_LINK.LINK_DICE_PLUS when !isDiceSet: mDiceController.SetNextDicePlus(link.mPower); break;
             }
         }
@@ -154,7 +153,7 @@ public sealed partial class FieldPlayerManager
     private int Soothed(int power) =>
         -(int)(Dice.Range(0.9f, 1.1f) * (mFieldPlayerParameter.mMaxHp * (power + HealBonus(5)) / 100));
 
-    private void Suffer(int amount)
+    private void ChangeHpByStatus(int amount)
     {
         hits.Add(amount);
         HpDamaged(amount);
@@ -187,9 +186,9 @@ public sealed partial class FieldPlayerManager
         int effect = isDuckDice ? look.mEndEffectResourceIdQuacka : look.mEndEffectResourceId;
         PlayAt(mPlayerAvatarController, effect, look.mEndEffectPoint);
         if (status.mAddStatus == ADD_STATUS.SLEEP) SetSleep(false);
-        if (IsAddStatusAngel(status.mAddStatus)) SetFloating(false);
         RemoveEffects(status);
         Statuses.RemoveAt(index);
+        if (IsAddStatusAngel(status.mAddStatus) && !IsAngel()) SetFloating(false);
         RefreshStatusIcons();
     }
 
@@ -202,17 +201,17 @@ public sealed partial class FieldPlayerManager
 
     private void SetSleep(bool b)
     {
-        foreach (var form in Forms) form.SetSleep(b);
+        foreach (var form in forms) form.SetSleep(b);
     }
 
     private void SetFloating(bool b)
     {
-        foreach (var form in Forms) form.SetFloating(b);
+        foreach (var form in forms) form.SetFloating(b);
     }
 
     private void ShowForm(FieldPlayerAvatarController shown)
     {
-        foreach (var form in Forms) form.Object.IsActive = form.Is(shown);
+        foreach (var form in forms) form.Object.IsActive = form.Is(shown);
         mPlayerAvatarController = shown;
         mPlayerAvatar = shown.Object;
         mPlayerAvatarRootController.SetMoveVelocityKuacka(shown.Is(mPlayerAvatarQuackaController));

@@ -19,7 +19,7 @@ public class FieldCharacterController : Component
     /// <summary>Squared distance at which a hex counts as reached.</summary>
     private const float ReachedSquared = 0.1f;
 
-    private const float StepX = 1.7f, StepZ = 1.5f;
+    private const float StepX = FieldHexManager.HexWidth, StepZ = FieldHexManager.RowDepth;
 
     public FieldHexManager mHexManager = null!;
     public float mMoveVelocity = FIELD_CHARACTER_DEFAULT_MOVE_SPEED;
@@ -33,16 +33,8 @@ public class FieldCharacterController : Component
     private Vector3 mMoveVector, mRotateTargetPosition, mMoveTargetPosition;
     private int mMoveTargetHexIndex;
 
-    public void SetHexManager(FieldHexManager hex_manager) => mHexManager = hex_manager;
-
     public void SetMoveVelocityKuacka(bool is_kuacka) =>
         mMoveVelocity = is_kuacka ? FIELD_CHARACTER_KUACKA_MOVE_SPEED : FIELD_CHARACTER_DEFAULT_MOVE_SPEED;
-
-    public int GetMoveTargetHex() => mMoveTargetHexId;
-
-    public void SetListHexRoute(List<int> list_hex_route) => mListHexRoute = list_hex_route;
-
-    public List<int> GetListHexRoute() => mListHexRoute;
 
     public bool IsMoving() => mIsMoving;
 

@@ -85,9 +85,10 @@ public sealed partial class FieldEnemyController
             MONSTER_AI_TARGET.PLAYER => mPlayerManager.mHexIdAvatar,
             MONSTER_AI_TARGET.ENEMY when mTargetEnemyController.Exists() => mTargetEnemyController.mHexId,
             MONSTER_AI_TARGET.TREE when mHexManager.IsTree(mTargetHexId) => mTargetHexId,
+            MONSTER_AI_TARGET.NONE or MONSTER_AI_TARGET.TREASUREBOX => mTargetHexId,
             _ => -1,
         };
-        // The target is gone, or the rule has none.
+        // The target is gone, or there has never been one.
         if (mTargetHexId >= 0) return;
         DropPlan();
         mTargetHexId = mHexId;

@@ -23,10 +23,6 @@ public sealed partial class FieldEnemyController
 
     public List<bool> mListFlagMiss => hits.Misses;
 
-    public List<int> GetListDamage() => hits.Amounts;
-
-    public List<bool> GetListFlagMiss() => hits.Misses;
-
     /// <summary>Uses the skill of its plan on everybody in its area at whom it aims.</summary>
     public void Attack()
     {
@@ -42,7 +38,7 @@ public sealed partial class FieldEnemyController
                 targets.Add(mPlayerManager.mPlayerAvatar);
                 if (IsHeal(category)) mPlayerManager.HealedByMonsterSkill(skill, mHexId);
                 else if (IsDamage(category)) mPlayerManager.AttackedByMonsterSkill(skill, GetAttackPower(), mHexId);
-                misses = mPlayerManager.GetListFlagMiss();
+                misses = mPlayerManager.mListFlagMiss;
             }
             if (mHexManager.IsEnemy(hex) && mEnemyManager.GetEnemyController(hex) is { } ally)
             {

@@ -68,27 +68,15 @@ public sealed partial class FieldEnemyController : FieldCharacterController
         DecideListCallEnemyList();
     }
 
-    public int GetHexId() => mHexId;
-
     public int GetEnemyId() => mEnemyData.mMONSTER_ID;
 
-    public int GetHp() => mHp;
-
     public int GetMaxHp() => mEnemyData.mHp;
-
-    public int GetMove() => mMove;
 
     public ELEMENT GetElement() => (ELEMENT)mEnemyData.mElement;
 
     public int GetGold() => mEnemyData.mMoney;
 
     public int GetExp() => mEnemyData.mExp;
-
-    public List<FieldCharacterAddStatusParameter> GetListAddStatusParam() => mListAddStatus;
-
-    public bool IsBack() => mIsBack;
-
-    public bool IsHidden() => mIsHidden;
 
     /// <summary>Whether it is a boss.</summary>
     public bool IsDragon() => mEnemyData.mIsDragon;
@@ -142,7 +130,7 @@ public sealed partial class FieldEnemyController : FieldCharacterController
         FieldFigure.MakeMonster(Object);
         var place = GetReferenceLocation(EFFECT_POINT.SHADOW_LOC) ?? Object;
         var size = new Vector3(mEnemyData.mMonsterDiameter);
-        var shadow = UIManager.Make("Prefabs/Common/CharacterShadow", "EnemyShadow", place);
+        var shadow = ResourceLoader.Instantiate("Prefabs/Common/CharacterShadow", "EnemyShadow", place);
         shadow.LocalScale = size;
         if (mEnemyData.mIsDragon && EffectManager.Play(EFFECT_ENUM.FIELD_BOSS).Under(place) is { } aura) aura.LocalScale = size;
     }

@@ -45,9 +45,6 @@ public sealed partial class FieldEnemyManager : Component
 
     public bool IsEnemyCountMax() => mListEnemyAppearedController.Count >= ENEMY_COUNT_MAX;
 
-    /// <summary>The list itself, not a copy.</summary>
-    public List<FieldEnemyController> GetListEnemyController() => mListEnemyAppearedController;
-
     public int GetEnemyIndexByHexId(int hex_id)
     {
         for (int i = 0; i < mListEnemyAppearedController.Count; i++)
@@ -140,7 +137,7 @@ public sealed partial class FieldEnemyManager : Component
         item.LocalPosition = position;
         var enemy = item.Get<FieldEnemyController>()!;
         enemy.SetGaugeEnable(HasGauges);
-        enemy.SetHexManager(mHexManager);
+        enemy.mHexManager = mHexManager;
         enemy.SetHexId(hex_id);
         enemy.SetMoveTargetHex(hex_id);
         mListEnemyAppearedController.Add(enemy);

@@ -61,12 +61,11 @@ public sealed class FieldEnemyMotionController : Component
         mActionController.Init();
         var monsters = ResourceLoader.ResourceLoaderMonster;
         mListActionPath = monsters.GetMonsterActionPathAll(enemy_id);
-        foreach (string? path in mListActionPath) Register(path);
+        mActionController.AddActions(mListActionPath);
         // What any monster can do, whatever its model.
-        foreach (var row in CSkillActionSkipData.mSkillActionSkipDataStructDic.Values)
-        {
-            if (row.mMonsterActionTimeId >= 0) Register(CMonsterActionTimeData.GetData(row.mMonsterActionTimeId).mResourcePath);
-        }
+        mActionController.AddActions(CSkillActionSkipData.mSkillActionSkipDataStructDic.Values
+            .Where(static row => row.mMonsterActionTimeId >= 0)
+            .Select(static row => CMonsterActionTimeData.GetData(row.mMonsterActionTimeId).mResourcePath));
         SetBattleIdle(enemy_controller.mIsBack);
     }
 
@@ -129,11 +128,6 @@ public sealed class FieldEnemyMotionController : Component
     public bool IsDeathAfter() => mStateManager.GetStateEnum() == ENEMY_MOTION_STATE.DEATH_AFTER;
 
     protected override void OnStep() => mStateManager.Update();
-
-    private void Register(string? path)
-    {
-        if (!string.IsNullOrEmpty(path)) mActionController.AddActionData(ActionManager.GetData(path), path);
-    }
 
     private void Begin(ENEMY_MOTION_STATE state, MONSTER_ACTION action)
     {

@@ -49,7 +49,7 @@ public sealed class FieldEnemyPoolManager : Component
     {
         bool isFirst = making.Add(enemy_id);
         string? model = ResourceLoader.ResourceLoaderMonster.GetMonsterModelPath(enemy_id);
-        var enemy = UIManager.Make(model ?? "", "Enemy", Object);
+        var enemy = ResourceLoader.Instantiate(model ?? "", "Enemy", Object);
         var controller = enemy.Add<FieldEnemyController>();
         controller.Initialize(enemy_id, mEnemyManager, mPlayerManager, mTreeManager);
         enemy.IsActive = false;

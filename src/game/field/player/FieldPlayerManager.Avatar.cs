@@ -22,12 +22,13 @@ public sealed partial class FieldPlayerManager
         mPlayerAvatarNormalController = MakeShape("PlayerAvatarNormal", hero);
         mPlayerAvatarZombieController = MakeShape("PlayerAvatarZombie", CAddStatusData.GetData((int)ADD_STATUS.ZOMBIE).mCharacterId);
         mPlayerAvatarQuackaController = MakeShape("PlayerAvatarKuacka", CAddStatusData.GetData((int)ADD_STATUS.KUACKA).mCharacterId);
+        forms = [mPlayerAvatarNormalController, mPlayerAvatarZombieController, mPlayerAvatarQuackaController];
         mPlayerAvatarNormal = mPlayerAvatarNormalController.Object;
         mPlayerAvatarZombie = mPlayerAvatarZombieController.Object;
         mPlayerAvatarQuacka = mPlayerAvatarQuackaController.Object;
         mPlayerAvatarZombieController.SetZombie(true);
         mPlayerAvatarQuackaController.SetQuacka(true);
-        var shadow = UIManager.Make(Shadow, "PlayerShadow", mPlayerAvatarRoot);
+        var shadow = ResourceLoader.Instantiate(Shadow, "PlayerShadow", mPlayerAvatarRoot);
         shadow.LocalScale = new(1.2f);
 
         mPlayerAvatar = mPlayerAvatarNormal;

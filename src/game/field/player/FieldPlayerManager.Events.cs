@@ -22,8 +22,8 @@ public sealed partial class FieldPlayerManager
         ResetHexState();
         if (!IsAngel())
         {
-            if (OwnHex.mIsPoison) Suffer(ADD_STATUS.POISON, 7);
-            if (OwnHex.mIsBurn) Suffer(ADD_STATUS.BURNED, 10);
+            if (OwnHex.mIsPoison) CatchFromGround(ADD_STATUS.POISON, 7);
+            if (OwnHex.mIsBurn) CatchFromGround(ADD_STATUS.BURNED, 10);
         }
         CheckEnemyAppear();
     }
@@ -108,7 +108,7 @@ public sealed partial class FieldPlayerManager
         else SetStatePhaseEnd();
     }
 
-    private void Suffer(ADD_STATUS status, int power)
+    private void CatchFromGround(ADD_STATUS status, int power)
     {
         CheckAddStatus(status, 100, power, 3);
         CreateAddStatusObject();
@@ -127,8 +127,10 @@ public sealed partial class FieldPlayerManager
         if (!IsPassing(1, before)) return;
 
         var spring = CFieldManaPointData.GetData(OwnHex.mHexData.mManaPointId);
-        GainMana(spring.mIsGaugeFull ? UIFieldMenuController.ManaMax : spring.mManaIncrement);
-        if (IsAddStatus(ADD_STATUS.ZOMBIE)) mUIFieldMenuController.SetManaNextImmediately(mFieldPlayerParameter.mMana);
+        bool isZombie = IsAddStatus(ADD_STATUS.ZOMBIE);
+        if (spring.mIsGaugeFull) mFieldPlayerParameter.mMana = isZombie ? 0 : UIFieldMenuController.ManaMax;
+        else GainMana(spring.mManaIncrement);
+        if (isZombie) mUIFieldMenuController.SetManaNextImmediately(mFieldPlayerParameter.mMana);
         else mUIFieldMenuController.SetManaNext(mFieldPlayerParameter.mMana);
         SoundManager.PlaySE(COMMON_SE_HEX_MANA);
         CheckWarpPoint();
@@ -167,21 +169,20 @@ public sealed partial class FieldPlayerManager
         if (box.mIsTrap)
         {
             SetStateTreasureBoxTrap();
-            return;
         }
-        int item = box.GetDropItemId();
-        if (item >= 0)
+        else if (box.GetDropItemId() is >= 0 and var item)
         {
             AddItem(item);
             SetStateItemGet();
-            ResetHexState();
-            RemoveSkillTargetAndExtentEffect();
         }
         else
         {
             // An empty box is an action like any other.
             ProcessFinish();
+            return;
         }
+        ResetHexState();
+        RemoveSkillTargetAndExtentEffect();
     }
 
     private void ProcessTreasureBoxTrap()

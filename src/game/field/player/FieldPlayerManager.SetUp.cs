@@ -49,8 +49,8 @@ public sealed partial class FieldPlayerManager
         mMoveEffectIndex = -1;
         ResetDamagePopParam();
 
-        mIsVillagerOpened = IsOpened(QUEST_EVENT_ENUM.FIELD_VILLAGER);
-        mIsSpiritOpened = IsOpened(QUEST_EVENT_ENUM.FIELD_SPIRIT);
+        mIsVillagerOpened = IsOpened(QUEST_EVENT_ENUM.FIELD_VILLAGER, mPlayerDataManager);
+        mIsSpiritOpened = IsOpened(QUEST_EVENT_ENUM.FIELD_SPIRIT, mPlayerDataManager);
         CreateDisplay(stage);
         mDiceController = Find<FieldDiceController>("Dice_Main");
         mDiceController.SetActive(false);
@@ -168,8 +168,8 @@ public sealed partial class FieldPlayerManager
     }
 
     /// <summary>Spirits and villagers help on stages once the story has come so far.</summary>
-    private bool IsOpened(QUEST_EVENT_ENUM feature) =>
-        mPlayerDataManager.GetQuestParamById(CQuestEventDefine.GetData((int)feature).mQuestId).mStatus
+    public static bool IsOpened(QUEST_EVENT_ENUM feature, PlayerDataManager player) =>
+        player.GetQuestParamById(CQuestEventDefine.GetData((int)feature).mQuestId).mStatus
             == CQuestEnum.QUEST_STATUS.QUEST_COMPLETE;
 
     private void CreateDisplay(in CFieldStageData.SFieldStageData stage)

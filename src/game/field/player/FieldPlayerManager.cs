@@ -130,12 +130,5 @@ public sealed partial class FieldPlayerManager : Component
         public CAddStatusData.ADD_STATUS mAddStatus;
     }
 
-    public SceneObject GetAvatarObject() => mPlayerAvatar;
-
-    public int GetAvatarHex() => mHexIdAvatar;
-
     public Vector3 GetAvatarPosition() => mPlayerAvatarRoot.LocalPosition;
-
-    /// <summary>A copy, which shares the lists.</summary>
-    public FieldPlayerParameter GetFieldPlayerParam() => mFieldPlayerParameter;
 }

@@ -41,10 +41,6 @@ public sealed class FieldResultManager
         mStateManager.SetInitState(RESULT_MANAGER_STATE.RESULT_01);
     }
 
-    public void SetPlayerDataManager(PlayerDataManager player_data_manager) => mPlayerDataManager = player_data_manager;
-
-    public void SetFieldPlayerParameter(FieldPlayerParameter player_param) => mFieldPlayerParameter = player_param;
-
     public void UpdateGame() => mStateManager.Update();
 
     /// <summary>Shows what was earned and asks the server for it; the counting begins when it is the player's.</summary>
@@ -67,8 +63,8 @@ public sealed class FieldResultManager
     {
         UIManager.Close(UI_CALL_DEFINITION.FIELD_RESULT_01);
         var window = UIManager.Open<UIFieldResult02Manager>()!.GetFieldResult02Controller();
-        window.SetTutorial(!(IsComplete(CQuestEventDefine.QUEST_EVENT_ENUM.FIELD_SPIRIT)
-            && IsComplete(CQuestEventDefine.QUEST_EVENT_ENUM.FIELD_VILLAGER)));
+        window.SetTutorial(!(FieldPlayerManager.IsOpened(CQuestEventDefine.QUEST_EVENT_ENUM.FIELD_SPIRIT, mPlayerDataManager)
+            && FieldPlayerManager.IsOpened(CQuestEventDefine.QUEST_EVENT_ENUM.FIELD_VILLAGER, mPlayerDataManager)));
         window.SetStatus(mPlayerDataManager, mFieldPlayerParameter, mSpiritExp);
         var (before, after) = (mGrowthParameterBefore, mGrowthParameterAfter);
         window.SetPlayerParamBefore(before.mPlayerLevel, before.mPlayerExp);
@@ -80,9 +76,6 @@ public sealed class FieldResultManager
         window.SetFuncFinished(SetStateStageEnd);
         window.SetStatePlayer();
         mStateManager.SetNextState(RESULT_MANAGER_STATE.RESULT_02);
-
-        bool IsComplete(CQuestEventDefine.QUEST_EVENT_ENUM feature) => mPlayerDataManager.GetQuestParamById(
-            CQuestEventDefine.GetData((int)feature).mQuestId).mStatus == CQuestEnum.QUEST_STATUS.QUEST_COMPLETE;
     }
 
     public void SetStateStageEnd()

@@ -33,7 +33,7 @@ public sealed class GrowthGauge(UIGaugeController gauge, Func<int, int> next, Fu
     public void SetBefore(int level, int exp)
     {
         before = now = (level, exp);
-        Show();
+        Show(now);
     }
 
     public void SetAfter(int level, int exp) => after = (level, exp);
@@ -41,7 +41,7 @@ public sealed class GrowthGauge(UIGaugeController gauge, Func<int, int> next, Fu
     /// <summary>Runs to the next level or, if there is none to come, to the end.</summary>
     public void Run()
     {
-        Show();
+        Show(now);
         gauge.SetValueGoal(HasLevelsLeft ? next(now.Level) : after.Exp);
         gauge.SetStateMoving();
     }
@@ -64,15 +64,18 @@ public sealed class GrowthGauge(UIGaugeController gauge, Func<int, int> next, Fu
     public void Finish()
     {
         now = after;
-        Show();
+        Show(now);
     }
 
-    private void Show()
+    /// <summary>Only the bar goes to the end; the levels in between are still to be told.</summary>
+    public void ShowEnd() => Show(after);
+
+    private void Show((int Level, int Exp) state)
     {
-        bool isFull = IsAtCap;
+        bool isFull = state.Level >= cap();
         gauge.SetValueMin(0);
-        gauge.SetValueMax(isFull ? 1 : next(now.Level));
-        gauge.SetValueGoal(isFull ? 1 : now.Exp);
+        gauge.SetValueMax(isFull ? 1 : next(state.Level));
+        gauge.SetValueGoal(isFull ? 1 : state.Exp);
         gauge.SetFinished();
     }
 }

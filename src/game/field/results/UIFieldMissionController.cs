@@ -37,7 +37,7 @@ public sealed class UIFieldMissionController : UIWindowController
         mImageIconLand.Show(UIManager.AtlasManager.GetLandIcon(CFieldData.GetData(stage.mParentFieldId).mParentLandId));
         mTextFieldName.Value =
             Names.Field(stage.mParentFieldId) + Wide + CFieldStageDifficultyNameText.GetData(difficulty).mDifficultyName;
-        mTextStageNum.Value = field_player_param.mFloorCount + of + FloorsFrom(stage.mStageLayoutId);
+        mTextStageNum.Value = field_player_param.mFloorCount + of + CFieldStageLayoutData.CountFloors(stage.mStageLayoutId);
         mTextTurnNum.Value = field_player_param.mTurnCount + of + stage.mLimitTurn;
         mTextMoney.Value = field_player_param.mGoldGained.ToString();
 
@@ -51,12 +51,5 @@ public sealed class UIFieldMissionController : UIWindowController
             mMissions[i].Show(new(stage, i), i, field_player_param, isRewarded);
         }
         mMissionCompleteObject.IsActive = isComplete;
-    }
-
-    private static int FloorsFrom(int layout)
-    {
-        int floors = 0;
-        for (; layout >= 0; layout = CFieldStageLayoutData.GetData(layout).mNextStageLayoutId) floors++;
-        return floors;
     }
 }

@@ -86,11 +86,11 @@ public sealed class UIFieldResultVillagerController : UIWindowController
         mStateManager.SetNextState(RESULT_VILLAGER_STATE.WAIT);
     }
 
-    /// <summary>Stops the count; what has become of the villager is shown when it is complete.</summary>
+    /// <summary>The bar jumps to its end; the texts follow when the row is complete.</summary>
     public void SetStateSkip()
     {
         if (growth.HasLevelsLeft) mIsLevelUp = true;
-        growth.Pause();
+        growth.ShowEnd();
         mStateManager.SetNextState(RESULT_VILLAGER_STATE.SKIP);
     }
 

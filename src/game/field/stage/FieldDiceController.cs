@@ -65,7 +65,7 @@ public sealed partial class FieldDiceController : Component
     public void Initialize()
     {
         main = new(Object);
-        sub = new(UIManager.Make(DefineResource.PATH_PREFAB_FIELD + "Dice/dice_normal", "Dice_Sub", Object.Parent));
+        sub = new(ResourceLoader.Instantiate(DefineResource.PATH_PREFAB_FIELD + "Dice/dice_normal", "Dice_Sub", Object.Parent));
         sub.Object.IsActive = false;
         normal = ResourceLoader.GetData(NormalPicture) as Texture;
         mFollowEffectId = CEffectDefine.GetData((int)EFFECT_ENUM.FIELD_DICE_FOLLOW).mResourceId;
@@ -84,7 +84,7 @@ public sealed partial class FieldDiceController : Component
             die.Show(2);
             die.Rest();
             die.Spin = new(0, -10, 0);
-            if (die.Object.IsActive) die.Attach(EffectManager.Play(mFollowEffectId));
+            if (die.Object.IsActive) die.StartGlow(mFollowEffectId);
         }
         Float();
     }
@@ -106,8 +106,6 @@ public sealed partial class FieldDiceController : Component
 
     /// <summary>The steps of the roll.</summary>
     public int GetActionPoint() => mDiceValue + Math.Max(0, mDiceValueSub);
-
-    public void SetTargetValue(int action_point) => mActionPointGoal = action_point;
 
     /// <summary>Gives the player steps without a roll.</summary>
     public void SetActionPoint(int action_point)
@@ -210,9 +208,9 @@ public sealed partial class FieldDiceController : Component
         SoundManager.StopSE(COMMON_SE_DICE_ROLL);
         SoundManager.PlaySE(COMMON_SE_STOP);
         pulse = SCALE_SPEED;
-        EffectManager.StopByResourceId(mFollowEffectId);
         foreach (var die in Both)
         {
+            die.StopGlow();
             die.Rest();
             if (die == main || HasSecond) die.Attach(EffectManager.Play(EFFECT_ENUM.FIELD_DICE_DECIDE));
         }

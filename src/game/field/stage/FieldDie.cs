@@ -21,6 +21,9 @@ internal sealed class FieldDie
     private readonly Material? pips;
     private Quaternion target;
 
+    /// <summary>The number of the effect that follows the die; 0 for none.</summary>
+    private int glow;
+
     public FieldDie(SceneObject item)
     {
         Object = item;
@@ -81,6 +84,19 @@ internal sealed class FieldDie
     public void Attach(SceneObject? effect)
     {
         if (effect.Under(Object) is not null) UIManager.SetEffectSortingLayer(effect!, DefineUI.UI_CANVAS_NUM_MAX - 1);
+    }
+
+    /// <summary>Lets an effect follow the die until it has fallen.</summary>
+    public void StartGlow(int effect_id)
+    {
+        StopGlow();
+        Attach(EffectManager.Play(effect_id, null, out glow));
+    }
+
+    public void StopGlow()
+    {
+        if (glow > 0) EffectManager.Stop(glow);
+        glow = 0;
     }
 
     private static float Steps => Clock.FrameTime * Clock.StepsPerSecond;

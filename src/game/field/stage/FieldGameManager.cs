@@ -60,8 +60,7 @@ public sealed partial class FieldGameManager : Component
         }
         int link = SpiritFunctions.GetSpiritLinkId(deck);
         if (link < 0) return;
-        int skill = CSpiritLinkData.GetData(link).mPassiveSkill;
-        string? action = CCharacterActionTimeData.GetData(CPassiveSkillData.GetData(skill).mSkillNormalActionId).mResourcePath1;
+        string? action = CCharacterActionTimeData.GetData(CPassiveSkillData.GetData(link).mSkillNormalActionId).mResourcePath1;
         if (!string.IsNullOrEmpty(action)) ActionManager.Load(action, RESOURCE_CATEGORY.TEMP);
     }
 
@@ -81,8 +80,8 @@ public sealed partial class FieldGameManager : Component
         mTreeManager = Make<FieldTreeManager>("TreeManager");
         mEnemyManager = Make<FieldEnemyManager>("EnemyManager");
         mPlayerManager = Make<FieldPlayerManager>("PlayerManager");
-        var die = UIManager.Make(PATH_PREFAB_FIELD + "Dice/dice_normal", "Dice_Main", Object).Add<FieldDiceController>();
-        var camera = UIManager.Make(PATH_PREFAB_FIELD + "Camera/FieldMainCamera", "Main Camera", Object);
+        var die = ResourceLoader.Instantiate(PATH_PREFAB_FIELD + "Dice/dice_normal", "Dice_Main", Object).Add<FieldDiceController>();
+        var camera = ResourceLoader.Instantiate(PATH_PREFAB_FIELD + "Camera/FieldMainCamera", "Main Camera", Object);
         var cameraController = camera.Add<FieldMainCameraController>();
         camera.Add<CameraAspectRatioController>();
         EffectManager.SetCamera(camera);

@@ -99,6 +99,8 @@ public sealed class FieldMainCameraController : CameraController
 
     public override void ProcessCameraZoom()
     {
+        // In the frame in which they leave, the fingers still count as two, but have no distance.
+        if (InputManager.GetPinchDistance() <= 0) return;
         if (InputManager.IsPinchStart())
         {
             mPreTouchDistance = InputManager.GetPinchDistance();

@@ -68,7 +68,7 @@ public sealed class UIFieldConfirmationController : UIWindowController
         bar.SetStatus(player_data_manager.GetPlayerData());
         bar.SetButtonsInteractable(false);
 
-        var player = mFieldPlayerParameter = field_player_manager.GetFieldPlayerParam();
+        var player = mFieldPlayerParameter = field_player_manager.mFieldPlayerParameter;
         mTextHp.Value = player.mHp.ToString();
         mTextHpMax.Value = player.mMaxHp.ToString();
         mImageGaugeHp.Fill = (float)player.mHp / player.mMaxHp;

@@ -121,7 +121,7 @@ public sealed class UIFieldRightSideController : UIWindowController
     public void SetStateMission()
     {
         var window = UIManager.Open<UIFieldMissionManager>()!;
-        window.GetFieldMissionController().SetStatus(mPlayerDataManager, mFieldPlayerManager.GetFieldPlayerParam(), mFieldStageId);
+        window.GetFieldMissionController().SetStatus(mPlayerDataManager, mFieldPlayerManager.mFieldPlayerParameter, mFieldStageId);
         ReturnFrom(UI_CALL_DEFINITION.FIELD_MISSION, window.GetWindowMenuController());
         mState = RIGHT_SIDE_STATE.MISSION;
     }

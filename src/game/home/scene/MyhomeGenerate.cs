@@ -37,7 +37,7 @@ public sealed class MyhomeGenerate
     }
 
     /// <summary>Puts up what is seen beyond the room.</summary>
-    public static void MakeBackground(SceneObject parent) => UIManager.Make(Background, "MyHomeBg", parent);
+    public static void MakeBackground(SceneObject parent) => ResourceLoader.Instantiate(Background, "MyHomeBg", parent);
 
     public void LoadResource(SceneObject parent, int room) => LoadResource(parent, (ROOM)room);
 

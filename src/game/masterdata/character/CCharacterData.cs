@@ -6,6 +6,9 @@ namespace Quorel;
 /// </summary>
 public abstract class CCharacterData : Table<CCharacterData.SCharacterData>
 {
+    /// <summary>For so many levels of affection a row names a skill.</summary>
+    public const int SkillLevels = 19;
+
     public static TableRows<SCharacterData> mCharacterDataStructDic => Rows;
 
     public struct SCharacterData : ICheckedRow

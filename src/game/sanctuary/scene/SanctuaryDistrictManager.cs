@@ -61,7 +61,7 @@ internal abstract class SanctuaryDistrictManager(SanctuaryPlace place)
     /// <param name="isEvent">Only to be looked at.</param>
     public virtual void Initialize(SceneObject root, bool isEvent)
     {
-        mPrefabSetting = UIManager.Make(Place.Template, Place.Template[(Place.Template.LastIndexOf('/') + 1)..], root);
+        mPrefabSetting = ResourceLoader.Instantiate(Place.Template, Place.Template[(Place.Template.LastIndexOf('/') + 1)..], root);
         var camera = mPrefabSetting.Find("Main Camera")!;
         camera.GetOrAdd<CameraAspectRatioController>();
         EffectManager.SetCamera(camera);

@@ -131,14 +131,9 @@ public static partial class UIManager
 
     public static float GetCanvasResolutionY() => Canvas.Reference.Y;
 
-    /// <summary>Makes a copy of a loaded template under a parent.</summary>
-    internal static SceneObject Make(string template, string name, SceneObject? parent)
-    {
-        var item = ResourceLoader.GetDataAsSceneObject(template) is { } original ? Scene.Instantiate(original) : SceneObject.Create(name);
-        item.Name = name;
-        item.SetParent(parent);
-        return item;
-    }
+    /// <summary>Makes a window, or a piece of one, from a loaded template.</summary>
+    internal static SceneObject Make(string template, string name, SceneObject? parent) =>
+        ResourceLoader.Instantiate(template, name, parent);
 
     /// <summary>
     /// The controller of a window or panel that stands on a mask panel: found there by name, or made from its template.

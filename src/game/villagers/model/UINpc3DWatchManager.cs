@@ -72,7 +72,7 @@ public sealed class UINpc3DWatchManager : UIWindowManager<UINpc3DWatchController
             SystemLog.OutputLogError("表示モデルが不定です.");
             return;
         }
-        mCameraVillager = UIManager.Make(Eye, "Villager_Camera", UIManager.GetUI3dModel());
+        mCameraVillager = ResourceLoader.Instantiate(Eye, "Villager_Camera", UIManager.GetUI3dModel());
         var model = Scene.Instantiate(template);
         model.Name = "WatchObject";
         model.SetParent(UIManager.GetUI3dModel());

@@ -27,7 +27,7 @@ internal sealed class WorldClouds
                 int point = WorldLandManager.ToPointId(x, z);
                 var place = WorldLandManager.WayBetween(WorldLandManager.ORIGIN_POINT_ID, point);
                 if (Math.Abs(place.X) > edge.X || Math.Abs(place.Z) > edge.Y || IsNearLand(point, lands)) continue;
-                var cloud = UIManager.Make(Cloud, WorldLandManager.ToPointName(point), mCloudRoot);
+                var cloud = ResourceLoader.Instantiate(Cloud, WorldLandManager.ToPointName(point), mCloudRoot);
                 cloud.LocalPosition = place;
                 cloud.Add<WorldCloudController>();
             }

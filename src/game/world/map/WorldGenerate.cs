@@ -33,7 +33,7 @@ public sealed class WorldGenerate
     /// <param name="connect_func">Learns of ways that open between lands; none behind an event.</param>
     public void Initialize(WorldLandManager.ConnectDelegate? connect_func)
     {
-        mLandManager.Initialize(UIManager.Make(Ground, "Ground", mParentTransform), connect_func);
+        mLandManager.Initialize(ResourceLoader.Instantiate(Ground, "Ground", mParentTransform), connect_func);
         if (!Player.IsAppearLand(WorldLandManager.MYTOWN_LAND_ID))
             Player.SetAppearLand(WorldLandManager.MYTOWN_LAND_ID, true, WorldLandManager.ORIGIN_POINT_ID);
 
@@ -47,7 +47,7 @@ public sealed class WorldGenerate
     /// <param name="immediate">He is there already, and doesn't arrive first.</param>
     public void SetOgre(bool immediate)
     {
-        mOgreController = UIManager.Make(Ogre, "Ogre", mParentTransform).Add<WorldOgreController>();
+        mOgreController = ResourceLoader.Instantiate(Ogre, "Ogre", mParentTransform).Add<WorldOgreController>();
         int point = mLandManager.GetOgreRoute(out var start, out var end);
         mOgreController.Initialize(start, end);
         if (immediate) mOgreController.SetLoopAnimation();

@@ -274,7 +274,7 @@ public sealed partial class WorldLandManager
 
     private void PlaceAnchors()
     {
-        mLandAnchors = UIManager.Make(Anchors, "LandAnchors", mGroundTransform);
+        mLandAnchors = ResourceLoader.Instantiate(Anchors, "LandAnchors", mGroundTransform);
         anchors.Clear();
         foreach (var anchor in mLandAnchors.Children) anchors[ToPointId(anchor.Name)] = anchor;
     }

@@ -51,12 +51,12 @@ public sealed class UIWorldEggController : UIWindowController
         if (decide_func is not null) mButtonControllerConfirm.SetListenerOnClick(() => decide_func(mListEggId[selected]));
     }
 
-    /// <summary>Fills the row with the eggs that the player has, the newest first: it is the one that the story speaks of.</summary>
+    /// <summary>Fills the row with the eggs that the player has.</summary>
     public void SetEggList()
     {
         mListEggId.Clear();
         mListEggController.Clear();
-        mListEggId.AddRange(PlayerManager.GetPlayerDataManager()!.GetListLandEgg().Where(UIWorldRightSideController.IsPresent).Reverse());
+        mListEggId.AddRange(PlayerManager.GetPlayerDataManager()!.GetListLandEgg().Where(UIWorldRightSideController.IsPresent));
         mUITableViewController.SetData(mListEggId.Count, 0);
         mButtonControllerConfirm.SetInteractable(mListEggId.Count > 0);
         mTextEggNumMax.Value = mListEggId.Count.ToString();

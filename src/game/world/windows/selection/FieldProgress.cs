@@ -41,7 +41,4 @@ public static class FieldProgress
         }
         return false;
     }
-
-    /// <summary>How many boards a stage has.</summary>
-    public static int CountFloors(int stage_layout_id) => Math.Max(1, CFieldStageLayoutData.FloorsFrom(stage_layout_id).Count());
 }
