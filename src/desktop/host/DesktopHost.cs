@@ -15,6 +15,7 @@ public sealed class DesktopHost : Host, IDisposable
     private readonly GameWindow window;
     private readonly WindowInput input;
     private readonly SoundDevice? sound;
+    private readonly EndingSignals signals;
 
     /// <param name="isWatched">Whether somebody sits before the window: then steps take their time, are drawn and heard.</param>
     /// <exception cref="DesktopException">There is no display that can show the game.</exception>
@@ -26,6 +27,7 @@ public sealed class DesktopHost : Host, IDisposable
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         // The game shows by itself what an input method composes.
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
+        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new DesktopException($"There is no display: {SDL_GetError()}");
         window = new GameWindow(title, width, height);
         Renderer = new SceneRenderer(static name => SDL_GL_GetProcAddress(name));
@@ -36,6 +38,7 @@ public sealed class DesktopHost : Host, IDisposable
         Clipboard.Read = static () => SDL_GetClipboardText() ?? "";
         Clipboard.Write = static text => SDL_SetClipboardText(text);
         Platform.UrlOpener = static address => SDL_OpenURL(address);
+        signals = new EndingSignals();
     }
 
     public SceneRenderer Renderer { get; }
@@ -49,6 +52,7 @@ public sealed class DesktopHost : Host, IDisposable
     public void Run()
     {
         while (!IsClosing) Step();
+        Broadcast.Quit();
     }
 
     /// <summary>Draws the scene as it stands.</summary>
@@ -70,6 +74,7 @@ public sealed class DesktopHost : Host, IDisposable
         sound?.Dispose();
         Renderer.Dispose();
         window.Dispose();
+        signals.Dispose();
         SDL_Quit();
     }
 

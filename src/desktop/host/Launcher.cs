@@ -39,7 +39,7 @@ public static class Launcher
 
     private static int Play(LaunchOptions options, string startTemplate)
     {
-        Platform.DataFolder = Path.GetFullPath(options.Data ?? UsualDataFolder);
+        using var data = DataLock.Take(options.Data ?? UsualDataFolder);
         using var host = new DesktopHost("Quorel", options.Width, options.Height);
         if (options.Data is null) Platform.PicturesFolder = Path.Combine(PicturesFolder, "Screenshots");
         Start(startTemplate);

@@ -21,15 +21,16 @@ internal sealed class RoadRun(DesktopHost host, FrameFigures figures, string fol
         }
         // Unless told otherwise, a road begins as a new player and leaves the real player's record alone.
         var ownData = options.Data is null ? Directory.CreateTempSubdirectory("quorel-road-") : null;
-        Platform.DataFolder = Path.GetFullPath(options.Data ?? ownData!.FullName);
         try
         {
             var figures = new FrameFigures();
+            using (DataLock.Take(options.Data ?? ownData!.FullName))
             using (var host = new DesktopHost("Quorel", options.Width, options.Height, options.ShowsWindow) { Figures = figures })
             {
                 Launcher.Start(startTemplate);
                 var player = new RoadPlayer(host, figures, new RoadRun(host, figures, options.Out), Console.Out);
                 if (!player.Play(road)) return 1;
+                Broadcast.Quit();
             }
             return rest is null ? 0 : PlayInNewProgram(rest);
         }

@@ -9,6 +9,9 @@ public static class Broadcast
     /// <summary>The program was put aside or brought back.</summary>
     public static void Pause(bool isPaused) => Scene.Tell(c => c.OnPause(isPaused));
 
+    /// <summary>The last frame is over, and nothing went wrong: what shall outlast the program can be written now.</summary>
+    public static void Quit() => Scene.Tell(c => c.OnQuit());
+
     /// <summary>The program ends: everything in the scene is removed and can put its things in order.</summary>
     public static void End() => Scene.Reset();
 }

@@ -80,6 +80,9 @@ public abstract class Component
     /// <summary>The device suspended the program or woke it again.</summary>
     protected internal virtual void OnPause(bool isPaused) { }
 
+    /// <summary>The program is about to end in good order; everything is still there.</summary>
+    protected internal virtual void OnQuit() { }
+
     public T? Get<T>() where T : class => Object.Get<T>();
 
     /// <summary>Starts a routine; its first stretch runs inside this call. It ends with this component.</summary>

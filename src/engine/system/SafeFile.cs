@@ -22,6 +22,16 @@ public static class SafeFile
         File.Move(aside, path, overwrite: true);
     }
 
+    /// <summary>Gives a file a name that is free, like "save.json.damaged2", so that nothing is ever written over it.</summary>
+    /// <returns>The new path.</returns>
+    public static string SetAside(string path, string why)
+    {
+        int number = 1;
+        while (File.Exists($"{path}.{why}{number}")) number++;
+        File.Move(path, $"{path}.{why}{number}");
+        return $"{path}.{why}{number}";
+    }
+
     public static void Write(string path, byte[] bytes, string? backupPath = null, Func<string, bool>? isWhole = null) =>
         Write(path, stream => stream.Write(bytes), backupPath, isWhole);
 }

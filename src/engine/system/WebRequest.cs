@@ -8,10 +8,8 @@ namespace Quorel.Engine;
 /// </summary>
 public sealed class WebRequest(string method, string url) : IAwaited, IDisposable
 {
-    private static readonly HttpClient client = new(new SocketsHttpHandler { UseCookies = false, AllowAutoRedirect = false })
-    {
-        Timeout = Timeout.InfiniteTimeSpan,
-    };
+    // A proxy can't reach this machine's loopback address, and must not read what is meant for it.
+    private static readonly HttpClient local = Client(usesProxy: false), abroad = Client(usesProxy: true);
 
     private readonly List<KeyValuePair<string, string>> headers = [];
     private readonly CancellationTokenSource abandoned = new();
@@ -65,6 +63,12 @@ public sealed class WebRequest(string method, string url) : IAwaited, IDisposabl
 
     public void Dispose() => abandoned.Cancel();
 
+    private static HttpClient Client(bool usesProxy) =>
+        new(new SocketsHttpHandler { UseCookies = false, AllowAutoRedirect = false, UseProxy = usesProxy })
+        {
+            Timeout = Timeout.InfiniteTimeSpan,
+        };
+
     private async Task Run(byte[]? content)
     {
         try
@@ -72,6 +76,7 @@ public sealed class WebRequest(string method, string url) : IAwaited, IDisposabl
             using var limit = CancellationTokenSource.CreateLinkedTokenSource(abandoned.Token);
             limit.CancelAfter(TimeSpan.FromSeconds(TimeLimit));
             using var message = Message(content);
+            var client = message.RequestUri is { IsAbsoluteUri: true, IsLoopback: true } ? local : abroad;
             using var answer = await client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, limit.Token);
             expected = answer.Content.Headers.ContentLength ?? 0;
             body = await Read(await answer.Content.ReadAsStreamAsync(limit.Token), limit.Token);

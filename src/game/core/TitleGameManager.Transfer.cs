@@ -42,23 +42,13 @@ public sealed partial class TitleGameManager
 
     private void Transfer(string passkey, string password)
     {
-        var before = mPlayerDataManager.GetLanguageType();
-        if (passkey.Length > 0 && password.Length > 0)
-        {
-            bool isEnglish = passkey[0] == EnglishMark && password[0] == EnglishMark;
-            if (isEnglish) (passkey, password) = (passkey[1..], password[1..]);
-            mPlayerDataManager.SetLanguageType(isEnglish ? LANGUAGE_TYPE.EN : LANGUAGE_TYPE.JP);
-        }
+        // The record that arrives brings its language along.
+        if (passkey.StartsWith(EnglishMark) && password.StartsWith(EnglishMark)) (passkey, password) = (passkey[1..], password[1..]);
         Fetch(passkey, password, arrived: () =>
         {
             MovingSuccessDialog();
             mIsFirstStart = true;
-        }, failed: () =>
-        {
-            // Keys that fit no account say nothing about the language of this one.
-            mPlayerDataManager.SetLanguageType(before);
-            MovingFailedDialog();
-        });
+        }, failed: MovingFailedDialog);
     }
 
     /// <summary>An account that was made ready to leave belongs to this device again before it starts here.</summary>
@@ -70,7 +60,12 @@ public sealed partial class TitleGameManager
             on_ok: () =>
             {
                 mPlayerDataManager.GetMovingKey(out string passkey, out string password);
-                Fetch(passkey, password, arrived: ChangeScene, failed: MovingFailedDialog);
+                Fetch(passkey, password, arrived: ChangeScene, failed: () =>
+                {
+                    // The server has forgotten these keys, and asking with them again would keep the player out for good.
+                    mPlayerDataManager.InactiveMovingFlag();
+                    MovingFailedDialog();
+                });
             },
             on_cancel: SetStateWait);
     }

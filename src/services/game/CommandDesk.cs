@@ -20,26 +20,23 @@ internal sealed class CommandDesk(Func<string> file) : IDisposable
     public byte[] Answer(Letter letter)
     {
         if (MaintenanceFor(letter) is { } maintenance) return Write(letter, new() { mainte = maintenance });
-        lock (counter)
+        try
         {
-            try
-            {
-                return CarryOut(letter, world ??= new World(file()));
-            }
-            catch (Refusal refusal)
-            {
-                return Refuse(letter, refusal.Code, refusal.Info);
-            }
-            catch (Exception fault)
-            {
-                Log.Error($"The game server can't carry out {letter.Cmd}: {fault}");
-                // What was half done is forgotten; the file has the state before.
-                world?.Dispose();
-                world = null;
-                throw;
-            }
+            return InWorld(world => CarryOut(letter, world));
+        }
+        catch (Refusal refusal)
+        {
+            return Refuse(letter, refusal.Code, refusal.Info);
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"The game server can't carry out {letter.Cmd}: {fault}");
+            throw;
         }
     }
+
+    /// <inheritdoc cref="AccountCommands.TakeUp"/>
+    public bool TakeUp(SavedAccount saved) => InWorld(world => AccountCommands.TakeUp(world, saved));
 
     public void Dispose()
     {
@@ -63,6 +60,41 @@ internal sealed class CommandDesk(Func<string> file) : IDisposable
     {
         (answer.ver, answer.id, answer.cmd) = ("1.0", letter.Id, letter.Cmd);
         return RecordJson.WriteBytes(answer);
+    }
+
+    private T InWorld<T>(Func<World, T> work)
+    {
+        lock (counter)
+        {
+            try
+            {
+                return work(world ??= Open(file()));
+            }
+            catch (Exception fault) when (fault is not Refusal)
+            {
+                // What was half done is forgotten; the file has the state before.
+                world?.Dispose();
+                world = null;
+                if (!Store.IsUnwritable(fault)) throw;
+                // No reason to stop the player, who hears of the disk when the save fails; the next start mends the file by the save.
+                Log.Error($"The game server can't write {file()} and goes on without it: {fault.Message}");
+                return work(world = new World(Store.InMemory(file())));
+            }
+        }
+    }
+
+    private static World Open(string file)
+    {
+        try
+        {
+            return new World(Store.Open(file));
+        }
+        catch (Exception fault) when (Store.IsDamaged(fault))
+        {
+            string aside = Store.SetAside(file);
+            Log.Error($"The game server's file can't be read; it was renamed to {Path.GetFileName(aside)}: {fault.Message}");
+            return new World(Store.Open(file));
+        }
     }
 
     private byte[] CarryOut(Letter letter, World world)

@@ -3,6 +3,8 @@ using System.Net;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
 
 namespace Quorel.Services;
 
@@ -54,6 +56,7 @@ public sealed class GameServer : IDisposable
             options.AddServerHeader = false;
             options.Listen(IPAddress.Loopback, 0);
         });
+        builder.Services.AddSingleton<IHostLifetime, GuestLifetime>();
         var application = builder.Build();
         new PackageServer().Join(application);
         new PageServer().Join(application);
@@ -65,7 +68,7 @@ public sealed class GameServer : IDisposable
     private async Task<ServerAddress> FindAddress()
     {
         string address = (await host).Urls.Single();
-        return new(address, address + English);
+        return new(address, address + English) { TakeUp = desk.TakeUp };
     }
 
     private async Task Answer(HttpContext context)
@@ -114,5 +117,13 @@ public sealed class GameServer : IDisposable
             if (trouble is not null) Troubles.Remove(trouble);
             return trouble;
         }
+    }
+
+    /// <summary>The web host would take Ctrl+C and the other signals for itself; they are the program's.</summary>
+    private sealed class GuestLifetime : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+
+        public Task StopAsync(CancellationToken cancellationToken) => Task.CompletedTask;
     }
 }

@@ -1,4 +1,6 @@
+using System.Text.Json;
 using Microsoft.Data.Sqlite;
+using static SQLitePCL.raw;
 
 namespace Quorel.Services;
 
@@ -15,16 +17,9 @@ internal sealed class Store : IDisposable
     private readonly SqliteCommand begin, commit, rollBack;
     private readonly SqliteCommand writeAccount, writeAnswer, forgetAnswer, readAnswer, writeText, readText;
 
-    public Store(string path)
+    private Store(SqliteConnection file)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        if (!OperatingSystem.IsWindows() && !File.Exists(path))
-        {
-            File.Create(path).Dispose();
-            File.SetUnixFileMode(path, UnixFileMode.UserRead | UnixFileMode.UserWrite);
-        }
-        file = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
-        file.Open();
+        this.file = file;
         using (var set_up = Command("""
             PRAGMA journal_mode = WAL;
             PRAGMA synchronous = NORMAL;
@@ -44,6 +39,65 @@ internal sealed class Store : IDisposable
         commit = Command("COMMIT");
         rollBack = Command("ROLLBACK");
     }
+
+    /// <summary>Opens a file, or begins one.</summary>
+    public static Store Open(string path)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        if (!OperatingSystem.IsWindows() && !File.Exists(path))
+        {
+            File.Create(path).Dispose();
+            File.SetUnixFileMode(path, UnixFileMode.UserRead | UnixFileMode.UserWrite);
+        }
+        var file = Connect(path, SqliteOpenMode.ReadWriteCreate);
+        try
+        {
+            using var check = new SqliteCommand("PRAGMA quick_check(1)", file);
+            return check.ExecuteScalar() is "ok" ? new(file) : throw new InvalidDataException("Its pages don't fit together.");
+        }
+        catch
+        {
+            file.Dispose();
+            throw;
+        }
+    }
+
+    /// <summary>A store that ends with the program. It begins with what a file holds, if that can be read.</summary>
+    public static Store InMemory(string path)
+    {
+        var memory = Connect(":memory:", SqliteOpenMode.Memory);
+        try
+        {
+            using var file = Connect(path, SqliteOpenMode.ReadOnly);
+            file.BackupDatabase(memory);
+        }
+        catch (SqliteException)
+        {
+            // The game brings its account and its items along.
+        }
+        return new(memory);
+    }
+
+    /// <summary>Renames a file that isn't open, together with its journal.</summary>
+    /// <returns>The new path.</returns>
+    public static string SetAside(string path)
+    {
+        string aside = SafeFile.SetAside(path, "unreadable");
+        foreach (string journal in (string[])["-wal", "-shm"])
+        {
+            if (File.Exists(path + journal)) File.Move(path + journal, aside + journal, overwrite: true);
+        }
+        return aside;
+    }
+
+    /// <summary>Whether a fault says that the disk takes nothing: it is full, broken, or only to be read.</summary>
+    public static bool IsUnwritable(Exception fault) => fault is IOException or UnauthorizedAccessException
+        or SqliteException { SqliteErrorCode: SQLITE_PERM or SQLITE_READONLY or SQLITE_IOERR or SQLITE_FULL or SQLITE_CANTOPEN };
+
+    /// <summary>Whether a fault in opening and reading says that the file holds something else than it should.</summary>
+    public static bool IsDamaged(Exception fault) =>
+        fault is InvalidDataException or JsonException or FormatException or InvalidOperationException or ArgumentException
+            or SqliteException { SqliteErrorCode: SQLITE_ERROR or SQLITE_CORRUPT or SQLITE_NOTADB };
 
     public List<Account> ReadAccounts()
     {
@@ -65,7 +119,8 @@ internal sealed class Store : IDisposable
         }
         catch
         {
-            rollBack.ExecuteNonQuery();
+            // A full disk ends the transaction by itself.
+            if (sqlite3_get_autocommit(file.Handle) == 0) rollBack.ExecuteNonQuery();
             throw;
         }
     }
@@ -102,6 +157,13 @@ internal sealed class Store : IDisposable
     }
 
     public void Dispose() => file.Dispose();
+
+    private static SqliteConnection Connect(string path, SqliteOpenMode mode)
+    {
+        var file = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Mode = mode, Pooling = false }.ToString());
+        file.Open();
+        return file;
+    }
 
     private SqliteCommand Command(string text)
     {

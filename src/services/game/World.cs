@@ -14,11 +14,20 @@ internal sealed class World : IDisposable
     private readonly Dictionary<string, (Account Owner, long End)> tokens = [];
     private readonly HashSet<Account> touched = [];
 
-    public World(string file)
+    /// <param name="store">Is this world's from now on.</param>
+    public World(Store store)
     {
-        Store = new Store(file);
-        accounts = Store.ReadAccounts().ToDictionary(a => a.user_id);
-        byPublicId = accounts.Values.ToDictionary(a => a.PublicId);
+        Store = store;
+        try
+        {
+            accounts = store.ReadAccounts().ToDictionary(a => a.user_id);
+            byPublicId = accounts.Values.ToDictionary(a => a.PublicId);
+        }
+        catch
+        {
+            store.Dispose();
+            throw;
+        }
         Residents.Settle(this);
     }
 
@@ -28,14 +37,18 @@ internal sealed class World : IDisposable
 
     public static string NewId() => Guid.NewGuid().ToString("N");
 
+    /// <summary>Compares dates like 20260401. A clock that is set back and forth brings no new day.</summary>
+    public static bool IsLater(string date, string than) => string.CompareOrdinal(date, than) > 0;
+
     public void Dispose() => Store.Dispose();
 
     /// <summary>Adds an account, with numbers of its own.</summary>
-    public Account Create(string client_token)
+    /// <param name="user_id">The number that it would like, if that is free.</param>
+    public Account Create(string client_token, uint user_id = 0)
     {
         var account = new Account
         {
-            user_id = accounts.Count == 0 ? 1 : accounts.Keys.Max() + 1,
+            user_id = user_id > 0 && !accounts.ContainsKey(user_id) ? user_id : accounts.Keys.DefaultIfEmpty().Max() + 1,
             client_token = client_token,
             items_modify_id = NewId(),
             follow_modify_id = NewId(),
@@ -87,6 +100,15 @@ internal sealed class World : IDisposable
         return (token, until);
     }
 
+    /// <summary>Whoever has spoken for an account so far must prove his right again.</summary>
+    public void EndTokens(Account account)
+    {
+        foreach (var (token, (owner, _)) in tokens)
+        {
+            if (owner == account) tokens.Remove(token);
+        }
+    }
+
     /// <summary>Whose token it is. One that nobody knows counts as expired, so that its bearer asks for a new one.</summary>
     public Account OwnerOf(string token, long time) =>
         tokens.TryGetValue(token, out var known) && known.End > time
@@ -96,7 +118,7 @@ internal sealed class World : IDisposable
     /// <summary>A user's day, which begins empty.</summary>
     public Day DayOf(Account account, string date)
     {
-        if (account.today.date != date)
+        if (IsLater(date, account.today.date))
         {
             account.today = new Day { date = date };
             Touch(account);

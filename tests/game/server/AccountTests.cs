@@ -41,7 +41,7 @@ public sealed class AccountTests : ServerTest
         Await(Player.NetworkRequestSaveGameData);
         var info = Await<TessilProtocolV1GetMovingInfoResult>(Player.NetworkRequestGetMovingInfo);
         PasskeyUtility.Encode(static () => Assert.Fail(), info.user_id, info.moving_token, out string passkey, out string password);
-        string? oldToken = Player.mPlayerData.mUserToken;
+        string? oldToken = Player.mPlayerData.mUserToken, oldAuthToken = UserInfoManager.Instance.auth_token;
         long account = Player.GetUserId();
 
         // Another device has an account already, and its player first mistypes a code.
@@ -59,7 +59,7 @@ public sealed class AccountTests : ServerTest
         Assert.Equal("", kept);
         Await(Player.NetworkRequestHello);
 
-        UserInfoManager.Instance.auth_token = null;
+        UserInfoManager.Instance.auth_token = oldAuthToken;
         UserInfoManager.Instance.user_token = oldToken;
         Player.NetworkRequestHello(null);
         AwaitUntil(() => Dialog is not null);
@@ -71,8 +71,15 @@ public sealed class AccountTests : ServerTest
     {
         long account = Player.GetUserId();
         Player.mPlayerData.mIsSendMovingWelcome = true;
+        Player.SavePlayerData();
+        string save = Path.Combine(Platform.DataFolder, "Thank_You_for_Playing.json");
+        byte[] former = File.ReadAllBytes(save);
         UserInfoManager.Instance.user_token = "unknown";
         Player.NetworkRequestCheckAndGetUserItems(() => Assert.Fail("An unknown account has items."));
+        AwaitUntil(() => Dialog is not null);
+        Assert.Equal(SaveNotice.TransferBrokenOff, Dialog!.Value.Message);
+        Assert.Equal(former, File.ReadAllBytes(save + ".former1"));
+        PressDialog();
         AwaitUntil(() => Player.CheckPlayerData() && Player.GetUserId() != account);
         Assert.Equal((false, false), (Player.IsInitialized(), Player.IsSendMovingWelcome()));
         Assert.Null(Dialog);

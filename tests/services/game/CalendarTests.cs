@@ -24,14 +24,14 @@ public sealed class CalendarTests : ServerTest
             mLoginBounsItemID = item, mLoginBonusID = item / 10, mDayNum = item % 10, mItemID = item, mItemNum = 1,
         })]);
         var visits = new List<string>();
-        foreach (int hours in (int[])[0, 1, 24, 24])
+        foreach (int hours in (int[])[0, 1, 24, -24, 24, 24])
         {
             now = now.AddHours(hours);
             Await(Player.NetworkRequestCheckAndReceiveLoginBonus);
             visits.Add(string.Join(' ', Player.GetArrayReceiveLoginBonus()!
                 .Select(b => $"{b.login_bonus_id}:{b.receive_count}{(b.is_receive ? "!" : "")}")));
         }
-        Assert.Equal(["1:1!", "1:1", "1:2! 2:1!", "1:3! 2:1"], visits);
+        Assert.Equal(["1:1!", "1:1", "1:2! 2:1!", "1:2", "1:2 2:1", "1:3! 2:1"], visits);
         Await(Player.NetworkRequestGetPresentBoxList);
         // A resident may have sent a ticket meanwhile.
         Assert.Equal([11u, 12u, 21u, 11u], Player.GetArrayUserPresentInfo()!.Select(p => p.item_id).Where(id => id < 100));

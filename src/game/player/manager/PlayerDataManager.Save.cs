@@ -1,10 +1,15 @@
+using System.Collections;
 using System.Text;
+using static Quorel.DefineScene;
 
 namespace Quorel;
 
 /// <content>The save on the disk: the latest one and the one before it.</content>
 public sealed partial class PlayerDataManager
 {
+    /// <summary>The latest save, as long as the disk refuses it.</summary>
+    private byte[]? unwritten;
+
     private static string MainPath => Path.Combine(Platform.DataFolder, "Thank_You_for_Playing.json");
 
     private static string BackupPath => Path.Combine(Platform.DataFolder, "Thank_You_for_Playing_2.json");
@@ -19,13 +24,17 @@ public sealed partial class PlayerDataManager
         if (IsDealOpen) return;
         var form = new PlayerDataSave();
         form.Serialize(mPlayerData);
-        byte[] text = Crypt.Encrypt(RecordJson.WriteBytes(form, isPretty: true));
-        TryWrite(() =>
+        byte[] json = RecordJson.WriteBytes(form, isPretty: true);
+        var fault = TryWrite(() =>
         {
-            SafeFile.Write(MainPath, file => WriteText((FileStream)file, text), BackupPath);
+            SafeFile.Write(MainPath, file => WriteText((FileStream)file, Crypt.Encrypt(json)), BackupPath);
             claims.StrikeOut();
             SystemLog.OutputLogMessage("セーブ完了.");
         });
+        // Once is enough, until a save has succeeded again.
+        bool isNews = unwritten is null;
+        unwritten = fault is null ? null : json;
+        if (fault is not null && isNews) StartRoutine(TellUnwritten(fault));
     }
 
     /// <summary>
@@ -35,7 +44,7 @@ public sealed partial class PlayerDataManager
     /// <returns>Whether a record was read; if not, the present one stays.</returns>
     public bool LoadPlayerData()
     {
-        var data = ReadSave(MainPath) ?? RestoreBackup();
+        var data = unwritten is null ? ReadSave(MainPath) ?? RestoreBackup() : RecordJson.Read<PlayerDataSave>(unwritten).DeSerialize();
         if (data is null) return false;
         mPlayerData = data;
         isSavingHeld = false;
@@ -51,6 +60,22 @@ public sealed partial class PlayerDataManager
         user.client_token = data.mClientToken;
         SystemLog.OutputLogMessage("ロード完了.");
         return true;
+    }
+
+    /// <summary>A stage or a play that is broken off hasn't happened; everywhere else the record is at rest between deals.</summary>
+    protected override void OnQuit()
+    {
+        if (SceneStateManager.GetSceneLevel() is SCENE.WORLD or SCENE.MYHOME or SCENE.VILLAGER or SCENE.MYTOWN or SCENE.SANCTUARY
+            or SCENE.VISIT) SavePlayerData();
+    }
+
+    private IEnumerator TellUnwritten(Exception fault)
+    {
+        // Up to the title there is nothing to lose.
+        do yield return null;
+        while (SceneStateManager.GetSceneLevel() <= SCENE.TITLE);
+        if (unwritten is null) yield break;
+        foreach (object? pause in Tell(SaveNotice.Unwritten(fault), DefineUI.UI_DIALOG_ERROR_MOVE_TYPE.CLOSE)) yield return pause;
     }
 
     private static PlayerData? RestoreBackup()
@@ -81,28 +106,24 @@ public sealed partial class PlayerDataManager
             // Whatever is wrong with this file, the other one may be whole. Only a game without its keys can't judge that.
             SystemLog.OutputLogWarning(fault.Message);
         }
-        SetAside(path);
+        string aside = SafeFile.SetAside(path, "unreadable");
+        Log.Error($"The save {Path.GetFileName(path)} can't be read; it was renamed to *{Path.GetExtension(aside)}.");
         return null;
     }
 
-    private static void SetAside(string path)
-    {
-        int number = 1;
-        while (File.Exists($"{path}.unreadable{number}")) number++;
-        File.Move(path, $"{path}.unreadable{number}");
-        Log.Error($"The save {Path.GetFileName(path)} can't be read; it was renamed to *.unreadable{number}.");
-    }
-
     /// <summary>The game goes on with a full disk; its next save may find room.</summary>
-    private static void TryWrite(Action write)
+    /// <returns>What went wrong, if anything.</returns>
+    private static Exception? TryWrite(Action write)
     {
         try
         {
             write();
+            return null;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             SystemLog.OutputLogError($"The player's record can't be saved: {fault.Message}");
+            return fault;
         }
     }
 

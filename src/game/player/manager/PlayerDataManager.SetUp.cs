@@ -6,11 +6,6 @@ namespace Quorel;
 /// <content>The start of the game: a saved record, or a new account on the server.</content>
 public sealed partial class PlayerDataManager
 {
-    private const string UNREADABLE_JP =
-        "セーブデータを読み込めませんでした。\nデータは別の名前で残してあります。\n新しいゲームをはじめます。";
-    private const string UNREADABLE_EN =
-        "Your saved game can't be read.\nIts files are kept under another name.\nA new game begins.";
-
     /// <summary>Reads the record or starts a new account; <paramref name="completion"/> runs when the server has answered.</summary>
     public void SetupPlayerData(Action? completion)
     {
@@ -23,7 +18,7 @@ public sealed partial class PlayerDataManager
         }
         mPlayerData = null!;
         SetLanguage(Text.Language == TextLanguage.Japanese ? LANGUAGE_TYPE.JP : LANGUAGE_TYPE.EN);
-        if (isSaved) StartRoutine(TellAndBeginAnew(completion));
+        if (isSaved) StartRoutine(TellAndBeginAnew(SaveNotice.Unreadable, completion));
         else NetworkRequestWelcome(completion);
     }
 
@@ -47,11 +42,10 @@ public sealed partial class PlayerDataManager
     }
 
     /// <summary>Nobody should find a new game in the place of an old one without a word.</summary>
-    private IEnumerator TellAndBeginAnew(Action? completion)
+    private IEnumerator TellAndBeginAnew(string message, Action? completion)
     {
         // The loading window, which the scene opens next, would stand before the message.
         yield return null;
-        string message = GameMain.LANGUAGE == LANGUAGE_TYPE.JP ? UNREADABLE_JP : UNREADABLE_EN;
         foreach (object? pause in Tell(message, DefineUI.UI_DIALOG_ERROR_MOVE_TYPE.CLOSE)) yield return pause;
         NetworkRequestWelcome(completion);
     }

@@ -100,19 +100,30 @@ public sealed partial class PlayerDataManager
         user.auth_token = null;
     }
 
+    /// <summary>The game's own server may have lost its file, or have got an older one; the save is enough to go on.</summary>
+    private bool TryTakeUpAccount() =>
+        ServerAddress.Current?.Result.TakeUp is { } takeUp
+        && UserInfoManager.Instance is { user_token: { Length: > 0 } user, client_token: { Length: > 0 } client }
+        && takeUp(new((uint)mPlayerData.mUserId, user, client, mPlayerData.mIsMovingData || mPlayerData.mIsSendMovingWelcome));
+
     /// <summary>
-    /// The server no longer knows this device, as after a move whose end was never heard of: the game begins anew.
+    /// The server no longer knows this device, as after a move whose end was never heard of: the game begins anew, and the former
+    /// one is kept.
     /// </summary>
     private void BeginAnew()
     {
+        TryWrite(static () =>
+        {
+            foreach (string file in new[] { MainPath, BackupPath }.Where(File.Exists)) SafeFile.SetAside(file, "former");
+        });
         mPlayerData = null!;
-        NetworkRequestWelcome(() =>
+        StartRoutine(TellAndBeginAnew(SaveNotice.TransferBrokenOff, () =>
         {
             if (SceneStateManager.GetSceneLevel() == DefineScene.SCENE.SET_UP)
             {
                 SceneStateManager.ChangeScene(DefineScene.SCENE.DOWNLOAD);
             }
-        });
+        }));
     }
 
     private void BeginDay(string? today)

@@ -110,8 +110,10 @@ public sealed partial class PlayerDataManager
         counted(result.user_items!);
     }, code =>
     {
-        if (code != ProtocolErrors.ErrorCode.INVALID_AUTH_REQUEST || !mPlayerData.mIsSendMovingWelcome) return false;
-        BeginAnew();
+        if (code != ProtocolErrors.ErrorCode.INVALID_AUTH_REQUEST) return false;
+        if (TryTakeUpAccount()) CountItems(counted);
+        else if (mPlayerData.mIsSendMovingWelcome) BeginAnew();
+        else return false;
         return true;
     });
 

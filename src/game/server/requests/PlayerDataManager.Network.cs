@@ -100,6 +100,8 @@ public sealed partial class PlayerDataManager
 
     private void KeepToken()
     {
+        // A server that has taken the account up may know it under another number. In a move it is not yet this record's.
+        if (!mPlayerData.mIsSendMovingWelcome) mPlayerData.mUserId = UserInfoManager.Instance.user_id;
         mPlayerData.mAuthToken = UserInfoManager.Instance.auth_token;
         mPlayerData.mExpireAuthToken = UserInfoManager.Instance.expire_auth_token;
         if (mPlayerData.mIsInitialized) SavePlayerData();

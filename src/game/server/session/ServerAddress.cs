@@ -8,6 +8,12 @@ public sealed record ServerAddress(string Japanese, string English)
     /// </summary>
     public static Task<ServerAddress>? Current { get; set; }
 
+    /// <summary>
+    /// Has the server take up the account of a save that it doesn't know, and tells whether it did. Only the server inside the
+    /// program offers this; no command does.
+    /// </summary>
+    public Func<SavedAccount, bool>? TakeUp { get; init; }
+
     /// <summary>Reads one address for both languages, or two with a blank between, the Japanese first.</summary>
     public static ServerAddress Parse(string text)
     {

@@ -20,6 +20,22 @@ internal static class AccountCommands
         book.Add<ServerAPIGetGameDataLastModifyUtimeOnly, TessilProtocolV1GetGameDataLastModifyUtimeOnlyResult>(TellRecordTime);
     }
 
+    /// <summary>Makes an account for a save whose own is lost. The game then fills it by the usual commands.</summary>
+    /// <returns>False if the account is there, or has gone to another device.</returns>
+    public static bool TakeUp(World world, SavedAccount saved)
+    {
+        if (Find(world, saved.UserToken, saved.ClientToken) is not null) return false;
+        if (saved.MayHaveMoved && world.TryFind(saved.UserId) is { IsResident: false }) return false;
+        var account = world.Create(saved.ClientToken, saved.UserId);
+        account.user_token = saved.UserToken;
+        account.remembered_utime = TimeSupervision.GetUnixTime();
+        world.Save();
+        return true;
+    }
+
+    private static Account? Find(World world, string user_token, string client_token) =>
+        user_token == "" ? null : world.Accounts.FirstOrDefault(a => a.user_token == user_token && a.client_token == client_token);
+
     private static TessilProtocolV1WelcomeResult Welcome(Call call, ServerAPIWelcome command)
     {
         if (command.token == "") throw new Refusal(INVALID_AUTH_REQUEST);
@@ -37,6 +53,7 @@ internal static class AccountCommands
         {
             account.client_token = command.token;
             account.user_token = UniqueToken.create();
+            call.World.EndTokens(account);
             call.World.Touch(account);
         }
         call.World.Save();
@@ -53,9 +70,7 @@ internal static class AccountCommands
 
     private static TessilProtocolV1AuthResult Authenticate(Call call, ServerAPIAuth command)
     {
-        var account = command.user_token == "" ? null : call.World.Accounts.FirstOrDefault(
-            a => a.user_token == command.user_token && a.client_token == command.client_token);
-        if (account is null) throw new Refusal(INVALID_AUTH_REQUEST);
+        var account = Find(call.World, command.user_token, command.client_token) ?? throw new Refusal(INVALID_AUTH_REQUEST);
         var (token, end) = call.World.GiveToken(account, call.Time);
         return new() { user_id = account.user_id, is_auth = true, auth_token = token, expire_auth_token = end };
     }

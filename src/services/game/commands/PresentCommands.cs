@@ -74,7 +74,7 @@ internal static class PresentCommands
         {
             var card = call.Account.bonuses.Find(b => b.login_bonus_id == bonus);
             if (card is null) call.Account.bonuses.Add(card = new() { login_bonus_id = (uint)bonus });
-            var item = card.date == call.Date ? null : ServerMasterData.LoginBonusItem(bonus, (int)card.count + 1);
+            var item = World.IsLater(call.Date, card.date) ? ServerMasterData.LoginBonusItem(bonus, (int)card.count + 1) : null;
             if (item is not null)
             {
                 card.count++;
