@@ -13,7 +13,7 @@ internal sealed class Surroundings(int seed, IReadOnlyList<(int X, int Z)> board
     private const int Behind = 5, Beside = 5, Before = 3;
 
     /// <summary>How much of a board's edge has something low on it, in percent.</summary>
-    private const int EdgeShare = 30;
+    private const int EdgeShare = 45;
 
     private readonly Random random = new(seed);
 
@@ -32,7 +32,7 @@ internal sealed class Surroundings(int seed, IReadOnlyList<(int X, int Z)> board
         {
             int away = board.Min(p => HexStep.Distance(p, place));
             if (away == 0 || IsStage(place)) continue;
-            if (away == 1)
+            if (away == 1 || (away == 2 && IsBefore(place)))
             {
                 if (file.Edge.Length > 0 && random.Next(100) < EdgeShare) plant(Draw(file.Edge), place);
             }
@@ -49,12 +49,12 @@ internal sealed class Surroundings(int seed, IReadOnlyList<(int X, int Z)> board
     private bool IsStage((int X, int Z) place) =>
         goal is { } middle && Math.Abs(place.Z - middle.Z) <= 1 && Math.Abs(place.X - middle.X) <= 5;
 
-    /// <summary>Whether something high would stand between the viewer and a hex.</summary>
+    /// <summary>Whether the place lies between the viewer and a hex, where only what is low may stand.</summary>
     private bool IsBefore((int X, int Z) place)
     {
         foreach (var (x, z) in board)
         {
-            if (z - place.Z is > 0 and < 3 && Math.Abs(x - place.X) <= 1) return true;
+            if (z - place.Z > 0 && Math.Abs(x - place.X) <= 1) return true;
         }
         return false;
     }

@@ -4,7 +4,7 @@ namespace Quorel;
 public sealed class FieldTreeManager : Component
 {
     /// <summary>Trees are made for gardens; on the board they stand as tall as somebody who wants to fell them.</summary>
-    private const float Size = 1.3f;
+    private const float Size = 1.15f;
 
     public readonly List<FieldTreeController> mListTreeController = [];
 

@@ -30,7 +30,7 @@ public sealed partial class FieldPlayerManager
             ResetDamagePopParam();
             return;
         }
-        UILabelController.Show(hits, mPlayerAvatarRoot, Object.Name);
+        UILabelController.Show(hits, mPlayerAvatarRoot, Object.Name, isHero: true);
         hits.RemoveFirst();
         if (hits.Count == 0) ResetDamagePopParam();
     }

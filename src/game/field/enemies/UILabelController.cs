@@ -11,7 +11,8 @@ public sealed class UILabelController : Component
     private SceneObject? mCharacterObject;
 
     /// <summary>Lets the first of some hits rise over a character.</summary>
-    public static void Show(PendingHits hits, SceneObject character, string owner)
+    /// <param name="isHero">What the hero suffers has another colour than what he deals.</param>
+    public static void Show(PendingHits hits, SceneObject character, string owner, bool isHero = false)
     {
         int amount = hits.Amounts[0];
         bool isMiss = amount >= 0 && hits.Misses[0];
@@ -25,6 +26,7 @@ public sealed class UILabelController : Component
         label.Initialize();
         label.SetCharacterObject(character);
         if (!isMiss) label.SetNumber(Math.Abs(amount));
+        if (isHero && amount >= 0 && label.mTextNumber is { } number) number.Colour = Palette.Get("coral");
         label.Follow();
     }
 

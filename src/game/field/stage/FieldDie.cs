@@ -16,7 +16,7 @@ internal sealed class FieldDie
         [new(-75, -15, 0), new(-15, 165, 0), new(0, -105, -15), new(0, 75, 15), new(15, -15, 0), new(0, 75, 105)],
         Angles.ToRotation);
 
-    private readonly SceneObject body;
+    private readonly SceneObject body, middle;
     private readonly ClipPlayer? hop;
     private readonly Material? pips;
     private Quaternion target;
@@ -30,6 +30,7 @@ internal sealed class FieldDie
         hop = item.GetBelow<ClipPlayer>();
         var renderer = item.GetBelow<MeshRenderer>();
         body = hop?.Object.Find("msh/msh_01") ?? item;
+        middle = item.Find("Middle") ?? item;
         pips = renderer is null ? null : Array.Find(renderer.Materials, static m => m?.Name == "pips");
         foreach (var part in item.GetAllBelow<Renderer>(includeHidden: true)) part.SortingLayer = "UI_CANVAS_05_3D";
         Show(2);
@@ -83,7 +84,7 @@ internal sealed class FieldDie
     /// <summary>Lets an effect shine round the die; without one nothing happens.</summary>
     public void Attach(SceneObject? effect)
     {
-        if (effect.Under(Object) is not null) UIManager.SetEffectSortingLayer(effect!, DefineUI.UI_CANVAS_NUM_MAX - 1);
+        if (effect.Under(middle) is not null) UIManager.SetEffectSortingLayer(effect!, DefineUI.UI_CANVAS_NUM_MAX - 1);
     }
 
     /// <summary>Lets an effect follow the die until it has fallen.</summary>

@@ -65,6 +65,8 @@ internal sealed class LayoutCheck : IRoadCamera
         for (var at = text.Object; at is not null; at = at.Parent)
         {
             if (at.Get<CanvasGroup>() is { Alpha: 0 }) return null;
+            // A sign on a board goes where the board goes: under the plates, and over the screen's edge.
+            if (at.Get<UIFieldClearController>() is not null) return null;
             if (at.Get<RectMask>() is not null && at.Rect is { } mask)
                 seen = seen.SharedWith(new(At(at, canvas, mask.Min), At(at, canvas, mask.Max)));
         }
