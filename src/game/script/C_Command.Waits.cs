@@ -6,7 +6,7 @@ public sealed partial class C_Command
     private static void Wait(ScriptEngine.C_ScriptSystem.F_wait_callback isOver) =>
         ScriptEngine.s_sys!.setWaitCallbackFunction(isOver);
 
-    private void _wait_ticks(long ticks)
+    internal void _wait_ticks(long ticks)
     {
         ScriptEngine.s_sys!.wcbp.flt_frame = ticks * TIME_CORRECT;
         Wait(_wcb_wait_ticks);
@@ -19,23 +19,23 @@ public sealed partial class C_Command
         return script.wcbp.flt_frame <= 0;
     }
 
-    private void _resource_wait_loading() => Wait(ResourceLoader.IsEndAll);
+    internal void _resource_wait_loading() => Wait(ResourceLoader.IsEndAll);
 
-    private void _wait_ui_close() => Wait(() => mUIManager is null || mUIManager.CountOpenedMessageTalkWindow() < 1);
+    internal void _wait_ui_close() => Wait(() => mUIManager is null || mUIManager.CountOpenedMessageTalkWindow() < 1);
 
-    private void _wait_character_task(long characterID) => Wait(() => IsIdle(GetEventCharacterController((int)characterID)));
+    internal void _wait_character_task(long characterID) => Wait(() => IsIdle(GetEventCharacterController((int)characterID)));
 
-    private void _wait_character_task_forhandle(long character) => Wait(() => IsIdle(Actor(character)));
+    internal void _wait_character_task_forhandle(long character) => Wait(() => IsIdle(Actor(character)));
 
-    private void _wait_character_animation(long characterID) =>
+    internal void _wait_character_animation(long characterID) =>
         Wait(() => GetEventCharacterController((int)characterID)?.IsActionEnd() ?? true);
 
-    private void _wait_all_character_task() => Wait(() => !mCharacterManager.Exists() || !mCharacterManager.IsCharacterActioning());
+    internal void _wait_all_character_task() => Wait(() => !mCharacterManager.Exists() || !mCharacterManager.IsCharacterActioning());
 
-    private void _wait_effect_task(long effect_num) =>
+    internal void _wait_effect_task(long effect_num) =>
         Wait(() => IsIdle(EffectManager.GetListForIndex((int)effect_num)?.mEffect.Get<EventEffectController>()));
 
-    private void _wait_all_effect_task() => Wait(static () =>
+    internal void _wait_all_effect_task() => Wait(static () =>
     {
         foreach (var effect in EffectManager.mEffectList)
         {
@@ -44,9 +44,9 @@ public sealed partial class C_Command
         return true;
     });
 
-    private void _wait_camera_job() => Wait(() => !mCameraController.Exists() || !mCameraController.IsMoving());
+    internal void _wait_camera_job() => Wait(() => !mCameraController.Exists() || !mCameraController.IsMoving());
 
-    private void _wait_bg()
+    internal void _wait_bg()
     {
         if (mBgManager is not null) Wait(mBgManager.IsBgSetting);
     }

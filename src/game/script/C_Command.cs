@@ -3,7 +3,7 @@ using static Quorel.DefineScene;
 namespace Quorel;
 
 /// <summary>
-/// What scripts' special functions do, each method under the name that <see cref="C_SpFunc1"/> gives it; a file a family.
+/// What scripts' special functions do, each method called by a line of <see cref="C_SpFunc1"/>; a file a family.
 /// Arguments are whole numbers: lengths, times and speeds in hundredths, angles in degrees, shares in percent. A command finds
 /// what it leads in the scene in which its script was started; where that has no such thing, or nobody of the name, it does
 /// nothing and answers like an empty stage.
@@ -79,12 +79,12 @@ public sealed partial class C_Command
 
     private static int Hundredths(float value) => (int)(value / UNIT_LENGTH);
 
-    private void _debug_str(string str) => SystemLog.OutputLogMessage(str);
+    internal void _debug_str(string str) => SystemLog.OutputLogMessage(str);
 
-    private void _debug_value(long value) => SystemLog.OutputLogMessage(value.ToString());
+    internal void _debug_value(long value) => SystemLog.OutputLogMessage(value.ToString());
 
-    private int _random(long range) => Dice.Range(0, (int)range);
+    internal int _random(long range) => Dice.Range(0, (int)range);
 
     /// <summary>Seconds since midnight.</summary>
-    private int _time_get_localtime() => (int)Clock.UtcNow.ToLocalTime().TimeOfDay.TotalSeconds;
+    internal int _time_get_localtime() => (int)Clock.UtcNow.ToLocalTime().TimeOfDay.TotalSeconds;
 }

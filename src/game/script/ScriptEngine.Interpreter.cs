@@ -54,15 +54,9 @@ public sealed partial class ScriptEngine
                 case VPCPU_CALL: Call(code.data0); break;
                 case VPCPU_JMP: next = place + code.data0; break;
                 case VPCPU_CALLUF1: CallSpecial(code.v0); break;
-                case VPCPU_LABEL: break;
-                default: CheckKnown(code.op); break;
+                // Labels, and whatever else may stand in a file, are passed over.
+                default: break;
             }
-        }
-
-        /// <summary>Some instructions have a name but do nothing; others are damage.</summary>
-        private static void CheckKnown(VPCODE op)
-        {
-            if (op >= PT_INT || !Enum.IsDefined(op)) throw new ScriptException($"there is no instruction {(int)op}");
         }
 
         private void Enter(st_Function function, int arg_num)
@@ -181,8 +175,7 @@ public sealed partial class ScriptEngine
 
         private void CallSpecial(int code)
         {
-            if (code == (int)eFUNC1.SPFUNC1_NONE) return;
-            if (code >= (int)eFUNC1.SPFUNC1_MAX) throw new ScriptException($"there is no special function {code}");
+            if (code == (int)eFUNC1.SPFUNC1_NONE || code >= (int)eFUNC1.SPFUNC1_MAX) return;
             var function = C_SpFunc1.special_function[code];
             int first = stack_idx - function.argnum;
             if (first < 0) throw new ScriptException($"{function.pcode} takes {function.argnum} values, there are {stack_idx}");

@@ -52,6 +52,19 @@ public sealed class TownMapTests : IClassFixture<CarpenterGame>, IDisposable
     }
 
     [Fact]
+    public void AFingerThatRestsOnAPlaceIsHeardOnce()
+    {
+        map.OpenTownMap();
+        var held = new List<(SCENE, int)>();
+        UIManager.Open<UITownMapManager>()!.GetTownMapController().SetTouchedLongFunc((scene, area, _) => held.Add((scene, area)));
+        game.Host.Run(0.3f);
+        game.Host.Hold(Places + "Button_Home", 0.5f);
+        game.Host.Run(0.1f);
+        game.Host.Hold(Places + "Button_Villager", 2);
+        Assert.Equal([(SCENE.MYTOWN, (int)CTownData.TOWN_AREA.HOUSE_C)], held);
+    }
+
+    [Fact]
     public void PlacesComeAndGoWithTheStory()
     {
         map.OpenTownMap();

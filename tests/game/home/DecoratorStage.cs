@@ -5,7 +5,7 @@ public sealed class DecoratorStage : SettledStage
 {
     protected override void Prepare(PlayerData player)
     {
-        player.mMyHomeId = 3;
+        player.mMyHomeId = 7;
         foreach (int piece in (int[])[103, 2800, 2802, 2810, 2813]) Player.AddLayoutObject(piece, 0, 2);
         foreach (int row in (int[])[2814, 2815, 2816, 2831]) Player.AddLayoutObject(row, 0, 4);
         Player.AddLayoutObject(2802, 1, 1);

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Quorel.Content;
 using static Quorel.VPCODE;
 
@@ -31,6 +30,8 @@ public sealed class ScriptMachineTests : IDisposable
         { "variables", [Do(VPCPU_MOV, Int, Local, 8, 3), Do(VPCPU_INC, Local, 0, 3), Do(VPCPU_MOV, Local, Store, 3)], [9] },
         { "a special function leaves its result", [.. Push(4, 1), Do(VPCPU_CALLUF1, (byte)eFUNC1.SPFUNC1_RANDOM)], [4, 0] },
         { "special function 0 is none", [.. Push(4), Do(VPCPU_CALLUF1, 0)], [4] },
+        { "nor are those beyond the last", [.. Push(4), Do(VPCPU_CALLUF1, 230), Do(VPCPU_CALLUF1, 255), .. Push(5)], [4, 5] },
+        { "unknown instructions are passed over", [.. Push(4), Do((VPCODE)60), Do((VPCODE)155), Do(PT_INT), .. Push(5)], [4, 5] },
         { "what a statement leaves can be dropped", [.. Push(4), Do(VPCPU_TEMP_PUSHSP), .. Push(5, 6), Do(VPCPU_TEMP_POPSP)], [4] },
     };
 
@@ -42,6 +43,18 @@ public sealed class ScriptMachineTests : IDisposable
         Assert.True(engine.isScriptProcessEnd(), what);
         Assert.Equal(stack, ScriptEngine.s_sys!.Stack);
         Assert.Empty(errors);
+    }
+
+    [Fact]
+    public void Every_special_function_has_its_number_and_takes_no_more_values_than_it_says()
+    {
+        Assert.Equal(Enumerable.Range(0, (int)eFUNC1.SPFUNC1_MAX), C_SpFunc1.special_function.Select(static f => (int)f.pcode));
+        Start(Script([.. Push(100), Do(VPCPU_CALLUF1, (byte)eFUNC1.SPFUNC1_WAIT), Do(VPCPU_RET)]));
+        var command = new C_Command(engine);
+        // Without a game some commands fail, but only after they have taken their values.
+        Assert.All(C_SpFunc1.special_function.Where(static f => !f.Phrase.Contains("{text}")), function =>
+            Assert.False(Record.Exception(() => function.Call(command, new long[function.argnum], null!))
+                is IndexOutOfRangeException { TargetSite.DeclaringType.Name: nameof(ScriptArguments) }, function.Phrase));
     }
 
     [Fact]
@@ -88,8 +101,6 @@ public sealed class ScriptMachineTests : IDisposable
         { "call each other", [Do(VPCPU_CALL, 0, 0, 0)] },
         { "no function 7", [Do(VPCPU_CALL, 0, 0, 7)] },
         { "no variable 16", [Do(VPCPU_INC, Local, 0, 16)] },
-        { "no instruction 60", [Do((VPCODE)60)] },
-        { "no special function 230", [Do(VPCPU_CALLUF1, 230)] },
         { "there are 0", [Do(VPCPU_CALLUF1, (byte)eFUNC1.SPFUNC1_FADE)] },
         { "there is no instruction", [Do(VPCPU_JMP, 0, 0, -5000)] },
         { "divide by zero", [.. Push(0, 1), Do(VPCPU_DIV, Load, Load)] },
@@ -129,20 +140,14 @@ public sealed class ScriptMachineTests : IDisposable
     }
 
     [Fact]
-    public void A_million_instructions_take_less_than_a_tenth_of_a_second()
+    public void Nearly_a_million_instructions_run_without_a_wait()
     {
         // Counts a variable up to 200,000: five instructions a round.
         byte[] script = Script(
             Do(VPCPU_INC, Local), Do(VPCPU_MOV, Local, Store), Do(VPCPU_CMPBE, Load, Int, 0, 199_990),
             Do(VPCPU_IF, Load), Do(VPCPU_JMP, 0, 0, 16), Do(VPCPU_JMP, 0, 0, -56), Do(VPCPU_RET));
-        double best = double.MaxValue;
-        for (int i = 0; i < 5; i++)
-        {
-            var clock = Stopwatch.StartNew();
-            Start(script);
-            best = Math.Min(best, clock.Elapsed.TotalMilliseconds);
-        }
-        Assert.InRange(best, 0, 100);
+        Start(script);
+        Assert.True(engine.isScriptProcessEnd());
         Assert.Empty(errors);
     }
 

@@ -39,7 +39,7 @@ public sealed class TalkWindowTests : InterfaceTest
         events.OpenMessageSystemTalkWindow(text);
         Frame();
         var seen = new List<int>();
-        while (!WaitsForTouch)
+        while (!WaitsForTouch && seen.Count < 100)
         {
             Frame();
             seen.Add(Words.ShownLetters);
@@ -78,12 +78,12 @@ public sealed class TalkWindowTests : InterfaceTest
             runs++;
             events.OpenMessageSystemTalkWindow("second");
         });
-        while (!WaitsForTouch) Frame();
+        for (int i = 0; i < 100 && !WaitsForTouch; i++) Frame();
         Frame();
         Touch(0, 0);
         Lift(0, 0);
         Assert.Equal(("second", false), (Words.Value, UIManager.IsClosed(UI_CALL_DEFINITION.MESSAGE_TALK_WINDOW)));
-        while (!WaitsForTouch) Frame();
+        for (int i = 0; i < 100 && !WaitsForTouch; i++) Frame();
         Frame();
         Touch(0, 0);
         Lift(0, 0);

@@ -36,7 +36,9 @@ public sealed class HouseholdTests : TownTest
         Invite(5, CHARACTER_SPECIES.ELF, LOCATE_PLACEMENT_TYPE.WANDER);
         Invite(6, CHARACTER_SPECIES.FAIRY);
 
-        var (down, up) = (Enter(0), Enter(1));
+        var down = Enter(0);
+        Assert.Equal([1, 2, 3, 4], Player.GetDictionaryLoveParam().Keys.Order());
+        var up = Enter(1);
         Assert.Single(up);
         Assert.Equal([1, 2, 3, 4], down.Concat(up).Order());
         for (int i = 0; i < 5; i++) Assert.Equal(up, Enter(1));

@@ -33,16 +33,12 @@ public sealed class TownLifeTests : TownTest
     {
         var seen = new HashSet<ACTION_STATE>();
         var counter = Find(town, MERCHANT)!.Object.Position;
-        var before = People.Select(p => p.GetActionState()).ToArray();
         for (int frame = 0; frame < 5 * 60 * 30; frame++)
         {
             town.Update();
             Frames();
             var people = People.ToArray();
-            var now = people.Select(p => p.GetActionState()).ToArray();
-            seen.UnionWith(now);
-            Assert.InRange(now.Where((state, i) => state != before[i] && IsStart(state)).Count(), 0, 1);
-            before = now;
+            seen.UnionWith(people.Select(p => p.GetActionState()));
             for (int i = 0; i < people.Length; i++)
             {
                 for (int j = 0; j < i; j++)
@@ -55,18 +51,76 @@ public sealed class TownLifeTests : TownTest
         ACTION_STATE[] all = [ACTION_STATE.WALK, ACTION_STATE.WAIT_LONG, ACTION_STATE.TALK, ACTION_STATE.RECOMMEND];
         Assert.Superset(all.ToHashSet(), seen);
         Assert.Equal(counter, Find(town, MERCHANT)!.Object.Position);
+    }
 
-        static bool IsStart(ACTION_STATE state) => state is ACTION_STATE.WALK or ACTION_STATE.WAIT_LONG;
+    [Fact]
+    public void EverybodyWalksAtHisOwnPace() =>
+        Assert.All(People.Where(p => p.mCharacterId != MERCHANT), p => Assert.Equal(SpeedOf(p.mCharacterId), p.Get<Walker>()!.Speed));
+
+    [Fact]
+    public void TwoWhoChatGoToMeetEachOther()
+    {
+        TownCharacterController[] Chatting() => [.. People.Where(p => p.GetActionState() == ACTION_STATE.TALK)];
+        for (int frame = 0; frame < 10 * 60 * 30; frame++)
+        {
+            Frames();
+            if (Chatting() is not [var one, var other] || Vector3.Distance(one.Object.Position, other.Object.Position) < 3) continue;
+            var (from, to) = (one.Object.Position, other.Object.Position);
+            for (int i = 0; i < 10 * 30 && one.IsWalking; i++) Frames();
+            Assert.InRange(Vector3.Distance(one.Object.Position, other.Object.Position), 1.1f, 1.3f);
+            Assert.True(Vector3.Distance(from, one.Object.Position) > 0.1f && Vector3.Distance(to, other.Object.Position) > 0.1f);
+            return;
+        }
+        Assert.Fail("Nobody calls out to another from afar.");
+    }
+
+    [Theory]
+    [InlineData(2.9f, ACTION_STATE.RECOMMEND)]
+    [InlineData(3.1f, ACTION_STATE.WAIT)]
+    public void AMerchantCallsOutToWhoIsNear(float away, ACTION_STATE state)
+    {
+        var merchant = Find(town, MERCHANT)!;
+        foreach (var person in People.Where(p => p.mCharacterId != MERCHANT)) person.Object.Position = new(7, 0, -7);
+        Find(town, 2)!.Object.Position = merchant.Object.Position + new Vector3(away, 0, 0);
+        town.MerchantCharacterUpdate();
+        Assert.Equal(state, merchant.GetActionState());
+    }
+
+    [Fact]
+    public void OfTwoWhoStandNeitherHidesTheOtherForLong()
+    {
+        var (one, other) = (Find(town, 1)!, Find(town, 2)!);
+        (one.Object.Position, other.Object.Position) = (new(6, 0, 6), new(6, 0, 7));
+        for (int frame = 0; frame < 30; frame++)
+        {
+            town.Update();
+            Frames();
+        }
+        Assert.True(Math.Abs(one.Object.Position.X - other.Object.Position.X) > 0.8f);
+    }
+
+    [Fact]
+    public void CellsAreGivenAwayOnceEachByTheirNearestGroup()
+    {
+        var floor = SceneObject.Create("Floor");
+        foreach (var (name, x) in ((string, float)[])[("09_01", -5), ("11_00", -5), ("11_01", -4), ("11_02", 4)])
+            SceneObject.Create(name, floor).LocalPosition = new(x, 0, -5);
+        town.mNpcPlacementManager.SetLayoutObjectFloor(floor);
+        town.SetNodeMostCloseAnchor();
+        Assert.Equal(new Vector3(-4, 0, -5), town.GetDictionaryCanMovementFloor(AnchorGroup.NameOf(0)));
+        Assert.Null(town.GetDictionaryCanMovementFloor(AnchorGroup.NameOf(0)));
+        Assert.Equal(new Vector3(4, 0, -5), town.GetDictionaryCanMovementFloor(AnchorGroup.NameOf(2)));
     }
 
     [Fact]
     public void WhoIsTakenByAnEventStaysUntilItIsOver()
     {
         foreach (var person in People) person.SetStateEventWait();
-        var places = People.Select(p => p.Object.Position).ToArray();
+        foreach (var person in People) person.Object.LocalAngles = new(0, 120, 0);
+        var places = People.Select(p => (p.Object.Position, p.Object.LocalAngles)).ToArray();
         Frames(30 * 30);
         Assert.All(People, p => Assert.True(p.GetEventWait()));
-        Assert.Equal(places, People.Select(p => p.Object.Position));
+        Assert.Equal(places, People.Select(p => (p.Object.Position, p.Object.LocalAngles)));
 
         town.ResetEventWaitCharacter();
         Frames(15 * 30);

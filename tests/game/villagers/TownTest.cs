@@ -38,6 +38,8 @@ public abstract class TownTest : ServerTest
 
     protected SceneObject Ground { get; }
 
+    protected static float SpeedOf(int id) => 0.6f + id % 4 * 0.25f;
+
     /// <summary>Adds somebody to the tables and to the player's record.</summary>
     protected void Invite(
         int id, CHARACTER_SPECIES species, LOCATE_PLACEMENT_TYPE type = LOCATE_PLACEMENT_TYPE.FIX,
@@ -62,7 +64,7 @@ public abstract class TownTest : ServerTest
             mProbability = probability,
             mMoveType = (int)moves,
             mInitRotate = -1,
-            mMoveSpeed = 1,
+            mMoveSpeed = SpeedOf(id),
             mMoveAdjacentProbability = 50,
             mTalkProbability = 60,
         };

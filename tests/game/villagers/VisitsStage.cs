@@ -24,7 +24,7 @@ public sealed class VisitsStage : SettledStage
                 break;
             case "tower":
                 // The last friend has moved into a home with three floors.
-                VisitUtility.mVisitData.mMyHomeId = 3;
+                VisitUtility.mVisitData.mMyHomeId = 7;
                 SceneStateManager.ChangeScene(DefineScene.SCENE.VISIT);
                 break;
             default: base.Do(word); break;

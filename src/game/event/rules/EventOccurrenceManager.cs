@@ -86,7 +86,8 @@ public static class EventOccurrenceManager
         }
         if (!isPresent || quest.mStatus == QUEST_STATUS.QUEST_COMPLETE) return;
         SystemLog.OutputLogMessage("クエストをCompleteにする処理が走ります。");
-        Player.NetworkRequestAddQuestProgress(quest.mQuestId, QUEST_STATUS.QUEST_COMPLETE, () => GiveRewards(quest.mQuestId));
+        Player.NetworkRequestAddQuestProgress(quest.mQuestId, QUEST_STATUS.QUEST_COMPLETE,
+            () => AddRewardThings(quest.mQuestId, () => IncreaseReward(quest.mQuestId)));
     }
 
     /// <summary>Gives the player what a quest earns besides items and furniture.</summary>
@@ -98,14 +99,16 @@ public static class EventOccurrenceManager
         Player.IncreaseGold(row.mMoney);
     }
 
-    private static void GiveRewards(int quest_id)
+    /// <summary>Gives the player the items and the furniture that a quest earns.</summary>
+    /// <param name="completion">Runs when the server has them; at once if there are no items.</param>
+    public static void AddRewardThings(int quest_id, Action completion)
     {
         var row = CQuestData.GetData(quest_id);
         var items = new List<UserItem>();
         Give(row.mReward01ItemId, row.mReward01LayoutObjectID, row.mReward01Num);
         Give(row.mReward02ItemId, row.mReward02LayoutObjectID, row.mReward02Num);
-        if (items.Count == 0) IncreaseReward(quest_id);
-        else Player.NetworkRequestAddUserItems(items, () => IncreaseReward(quest_id));
+        if (items.Count == 0) completion();
+        else Player.NetworkRequestAddUserItems(items, completion);
 
         void Give(int item, int furniture, int num)
         {

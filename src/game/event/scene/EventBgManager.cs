@@ -21,9 +21,9 @@ public sealed class EventBgManager : Component
     private EVENT_ORIGIN mEventOrigin = EVENT_ORIGIN.MAX;
     private int mBgId = -1, mBgCategory = -1;
     private int mBuildCharacterId;
-    private bool mIsBgSetting;
+    private bool mIsBgSetting = true;
 
-    /// <summary>Whether the place that was asked for last stands.</summary>
+    /// <summary>Whether the place that was asked for last stands. Where none was, there is nothing to wait for.</summary>
     public bool IsBgSetting() => mIsBgSetting;
 
     /// <summary>The map of the place; -1 for none.</summary>
@@ -142,7 +142,7 @@ public sealed class EventBgManager : Component
     protected override void OnStep()
     {
         if (mIsBgSetting) mBackdrop?.Update();
-        else if (mBgId >= 0 && ResourceLoader.IsEndAll()) mIsBgSetting = mBackdrop?.Build() ?? true;
+        else if (ResourceLoader.IsEndAll()) mIsBgSetting = mBackdrop?.Build() ?? true;
     }
 
     private void DecideCarpenter(int anchor_id)

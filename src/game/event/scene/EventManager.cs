@@ -78,9 +78,12 @@ public sealed partial class EventManager : Component
     /// <summary>Who has seen an event before needn't see it to the end.</summary>
     private void ShowSkipButton()
     {
-        if (UIManager.GetButtonSkip().Find("Controller/Button") is not { } item) return;
+        var skip = UIManager.GetButtonSkip();
+        if (skip.Find("Controller/Button") is not { } item) return;
+        skip.IsActive = true;
         var button = item.GetOrAdd<UIButtonController>();
         button.Initialize();
+        button.SetInteractable(true);
         button.SetListenerOnClick(() =>
         {
             button.SetInteractable(false);

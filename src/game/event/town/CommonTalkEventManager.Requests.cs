@@ -27,13 +27,10 @@ public sealed partial class CommonTalkEventManager
     /// <summary>Offers the first of the villager's wishes whose time has come.</summary>
     private void CheckStartRequest()
     {
-        int house = HouseLevel(VillagerData.mCharacterSpecies);
-        foreach (var wish in CRequestData.mRequestDataStructDic.Values)
+        foreach (var wish in Wishes.Of(mSelectedCharacterId))
         {
-            if (wish.mCharacterId != mSelectedCharacterId || !Chapter.IsOpen(wish.mChapterId, wish.mChapterIdEn)) continue;
             var request = Player.GetRequestParam(wish.mREQUEST_ID);
-            if (request.mStatus == QUEST_STATUS.QUEST_COMPLETE) continue;
-            if (!IsDue(wish, house))
+            if (!Wishes.IsDue(wish))
             {
                 if (request.mStatus <= QUEST_STATUS.QUEST_RUNNING)
                     Player.SetRequestStatus(request.mRequestId, QUEST_STATUS.QUEST_DISABLE);
@@ -44,29 +41,6 @@ public sealed partial class CommonTalkEventManager
                 Player.SetRequestStatus(request.mRequestId, QUEST_STATUS.QUEST_ENABLE);
             return;
         }
-    }
-
-    private bool IsDue(in CRequestData.SRequestData wish, int house)
-    {
-        if (wish.mLeadBuildingLv > 0 && house < wish.mLeadBuildingLv) return false;
-        if (wish.mLeadQuestId != -1 && Player.GetQuestParamById(wish.mLeadQuestId).mStatus != QUEST_STATUS.QUEST_COMPLETE) return false;
-        if (wish.mLeadRequestId != -1 && Player.GetRequestParam(wish.mLeadRequestId).mStatus != QUEST_STATUS.QUEST_COMPLETE)
-            return false;
-        // Who has no feelings for the player yet isn't asked about them.
-        int love = Player.GetLoveParam(mSelectedCharacterId).mLevel;
-        return wish.mLeadLovelityId == -1 || love == -1 || love >= wish.mLeadLovelityId;
-    }
-
-    /// <summary>The level of the house in which a species lives, one less while it is worked on; -1 without one.</summary>
-    private static int HouseLevel(int species)
-    {
-        foreach (int site in CTownBuildingAnchorData.mTownBuildingAnchorDataStructDic.Keys)
-        {
-            var house = Player.GetBuildingParam(site);
-            if (house.mBuildingId == -1 || house.mCharacterSpeciesId != species) continue;
-            return CTownBuildingData.GetData(house.mBuildingId).mBuildingLv - (house.mIsBuild ? 1 : 0);
-        }
-        return -1;
     }
 
     private void OpenRequestTalkWindow()
@@ -110,9 +84,7 @@ public sealed partial class CommonTalkEventManager
         Villager.DecideLiveHome();
         house.mCharacterSpeciesId = VillagerData.mCharacterSpecies;
         Player.SetBuildingParam(building_anchor_id, house);
-        var type = (CCharacterTypeEnum.CHARACTER_TYPE)VillagerData.mCharacterType;
-        if (type is CCharacterTypeEnum.CHARACTER_TYPE.TAKE_FIELD_LOVE or CCharacterTypeEnum.CHARACTER_TYPE.NOT_TAKE_LOVE)
-            Player.AddLoveParam(mSelectedCharacterId, type == CCharacterTypeEnum.CHARACTER_TYPE.TAKE_FIELD_LOVE);
+        TownCharacterManager.BeginFriendship(mSelectedCharacterId);
         Player.CheckAddCharacter(false, -1);
         mSetBuildingDelegate?.Invoke(building_anchor_id, house.mBuildingId, house.mCharacterSpeciesId);
         Player.SavePlayerData();

@@ -233,16 +233,16 @@ public sealed partial class CommonTalkEventManager
 
     private void EndEvent()
     {
-        if (mIsLovelityLevelUp)
-        {
-            SetStateOpenLovelityLevelUpUI();
-            return;
-        }
         var villager = Villager;
         if (mRunningEventType == EVENT_TYPE.REQUEST_TALK
             && Player.GetRequestParam(Player.GetRequestEventParam().mRequestId).mStatus == QUEST_STATUS.QUEST_COMPLETE)
         {
             villager.CompleteRequest();
+        }
+        if (mIsLovelityLevelUp)
+        {
+            SetStateOpenLovelityLevelUpUI();
+            return;
         }
         if (mRunningEventType == EVENT_TYPE.LOVELITY_LEVELUP) RewardFriendship(villager);
         ReleaseVillager(villager);

@@ -57,7 +57,7 @@ public sealed partial class LayoutObjectPlacement
     public void ClearAllLayoutObject()
     {
         if (OpenDialog() is not { } dialog) return;
-        dialog.Ask(Text(UI_TEXT_DIALOG_02_CUSTOM_CLEEN), () =>
+        dialog.Ask(Words(UI_TEXT_DIALOG_02_CUSTOM_CLEEN), () =>
         {
             ResetLayout();
             StoreLayout();
@@ -69,7 +69,7 @@ public sealed partial class LayoutObjectPlacement
     public void FinishLayout()
     {
         if (OpenDialog() is not { } dialog) return;
-        dialog.Ask(Text(UI_TEXT_DIALOG_02_CUSTOM_CONFIRM), Text(ID_UI_TEXT_0000022), Text(ID_UI_TEXT_0000002), () =>
+        dialog.Ask(Words(UI_TEXT_DIALOG_02_CUSTOM_CONFIRM), Words(ID_UI_TEXT_0000022), Words(ID_UI_TEXT_0000002), () =>
         {
             mPlayerDataManager.ResumeSaving();
             VisitUtility.NetworkRequestSendLayout(null);
@@ -79,7 +79,7 @@ public sealed partial class LayoutObjectPlacement
             GoOn(LAYOUT_OBJ_PLACEMENT_STATE.INACTIVE);
         }, () => GoOn(LAYOUT_OBJ_PLACEMENT_STATE.NON_SELECTING));
         dialog.SetButtonThree();
-        dialog.SetTextButtonCenter(Text(ID_UI_TEXT_0000023));
+        dialog.SetTextButtonCenter(Words(ID_UI_TEXT_0000023));
         dialog.SetFuncButtonCenter(() =>
         {
             mPlayerDataManager.LoadPlayerData();
@@ -90,7 +90,7 @@ public sealed partial class LayoutObjectPlacement
         });
     }
 
-    private static string Text(CCommonUiText.COMMON_UI_TEXT text) => UIManager.GetCommonUIText(text);
+    private static string Words(CCommonUiText.COMMON_UI_TEXT text) => UIManager.GetCommonUIText(text);
 
     private static CEffectDefine.EFFECT_ENUM DustOf(int cells) =>
         cells <= 3 ? FURNITURE_SMALL : cells <= 14 ? FURNITURE_MEDIUM : FURNITURE_LARGE;

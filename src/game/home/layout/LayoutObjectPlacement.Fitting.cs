@@ -64,13 +64,11 @@ public sealed partial class LayoutObjectPlacement
         int half = (width - 1) / 2;
         var fit = touched;
         if (FitsFrom(-half)) return fit;
-        if (!Has(touched - along * half))
+        // It slides away from the end of the wall at which it sticks out, as long as it covers the touched cell.
+        var (step, most) = Has(touched - along * half) ? (-1, width - half - 1) : (1, half);
+        for (int i = 1; i <= most; i++)
         {
-            for (int i = 1; i <= half && !FitsFrom(i - half); i++) { }
-        }
-        else
-        {
-            for (int i = 1; i < width - half && !FitsFrom(-half - i); i++) { }
+            if (FitsFrom(step * i - half)) break;
         }
         return fit;
 

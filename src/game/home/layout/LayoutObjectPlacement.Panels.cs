@@ -40,7 +40,7 @@ public sealed partial class LayoutObjectPlacement
         bool isFree = true;
         if (holder.Find(Panels) is { } panels) isFree = MovePanels(panels, area, floor, MapOf(selectingData.isChip));
         else MakePanels(holder, area, selectingData.isChip);
-        Colour(layout_obj, isFree);
+        TintPlaceable(layout_obj, isFree);
         return isFree;
     }
 
@@ -136,7 +136,7 @@ public sealed partial class LayoutObjectPlacement
         map.TryGetValue(floor_id, out var on) && on.layoutObjectId == FLOOR_VACANT;
 
     /// <summary>Shows on a lifted object and its marks whether it may be put down.</summary>
-    private void Colour(SceneObject layout_obj, bool isFree)
+    private void TintPlaceable(SceneObject layout_obj, bool isFree)
     {
         Tint(layout_obj, isFree ? Engine.Colour.White : INVALID_COLOR);
         if (layout_obj.Parent?.Find(Panels) is not { } panels) return;

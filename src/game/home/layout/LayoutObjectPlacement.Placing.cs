@@ -53,7 +53,7 @@ public sealed partial class LayoutObjectPlacement
         else
         {
             if (isDone) StoreLayout();
-            else UIManager.Open<UIInformationManager>()?.Controller.SetMessage(Text(UI_TEXT_INFORMATION_CUSTOM_FAILED));
+            else UIManager.Open<UIInformationManager>()?.Controller.SetMessage(Words(UI_TEXT_INFORMATION_CUSTOM_FAILED));
             mStateManager.SetNextState(LAYOUT_OBJ_PLACEMENT_STATE.NON_SELECTING);
         }
         SoundManager.PlaySE(COMMON_SE_CUSTOM_PUT);

@@ -259,7 +259,7 @@ public sealed partial class LayoutObjectPlacement
         if (!mCustomIcon.IsGroupMode || mListSelectingData.Exists(static s => IsWall(s.floorDest!))) ReturnLayoutObject();
         int index = mListSelectingData.Count;
         Lift(tapped, index, is_icon: true);
-        if (index > 0 && index < mListSelectingData.Count) Colour(tapped, IsPlaceable(mListSelectingData[0]));
+        if (index > 0 && index < mListSelectingData.Count) TintPlaceable(tapped, IsPlaceable(mListSelectingData[0]));
     }
 
     /// <summary>The finger is on one of the lifted objects, and the others go along.</summary>
@@ -304,7 +304,7 @@ public sealed partial class LayoutObjectPlacement
         bool isFree = true;
         for (int i = 0; i < mListSelectingData.Count; i++) isFree &= MoveTo(i, target + mListSelectingData[i].offset);
         if (isFree) return;
-        foreach (var selected in mListSelectingData) Colour(selected.layoutData.layoutObject!, false);
+        foreach (var selected in mListSelectingData) TintPlaceable(selected.layoutData.layoutObject!, false);
     }
 
     /// <returns>Whether the object may be put down there.</returns>

@@ -21,7 +21,13 @@ public sealed class MyhomeGenerate
         get
         {
             var player = PlayerManager.GetPlayerDataManager()!;
-            return player.GetMyHomeId() - (player.IsBuildMyHome() ? 1 : 0);
+            int id = player.GetMyHomeId();
+            if (!player.IsBuildMyHome()) return id;
+            foreach (var home in CHomeData.mHomeDataStructDic.Values)
+            {
+                if (home.mNextHomeId == id) return home.mHOME_ID;
+            }
+            return id;
         }
     }
 

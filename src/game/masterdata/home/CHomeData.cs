@@ -16,8 +16,8 @@ public abstract class CHomeData : Table<CHomeData.SHomeData>
 
         public readonly IEnumerable<(string Column, string Fault)> Faults(ITableLookup tables)
         {
-            if (mNextHomeId >= 0 && mNextHomeId != mHOME_ID + 1)
-                yield return (nameof(mNextHomeId), "the next home has the next number");
+            if (mNextHomeId >= 0 && mNextHomeId <= mHOME_ID)
+                yield return (nameof(mNextHomeId), "the next home has a higher number");
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary>Orders of the quest list. No screen shows them.</summary>
+/// <summary>Orders of the quest list.</summary>
 public abstract class CQuestListSortCategoryData : Table<CQuestListSortCategoryData.SQuestListSortCategoryData>
 {
     public static TableRows<SQuestListSortCategoryData> mQuestListSortCategoryDataStructDic => Rows;

@@ -4,7 +4,7 @@ namespace Quorel;
 public sealed partial class C_Command
 {
     /// <returns>The handle; 0 where characters can't be seen.</returns>
-    private int _character_create(long characterID)
+    internal int _character_create(long characterID)
     {
         if (mCharacterManager is null || mBgManager is null) return 0;
         if (mBgManager.GetCharacterActive()) return mCharacterManager.AddCharacter((int)characterID, mBgManager.GetBgId());
@@ -12,86 +12,86 @@ public sealed partial class C_Command
         return 0;
     }
 
-    private void _character_release(long characterID) => mCharacterManager?.DeleteCharacter((int)characterID);
+    internal void _character_release(long characterID) => mCharacterManager?.DeleteCharacter((int)characterID);
 
-    private int _character_get_myid(long character) => Named(character)?.GetCharacterId() ?? -1;
+    internal int _character_get_myid(long character) => Named(character)?.GetCharacterId() ?? -1;
 
-    private int _character_get_handle(long characterID) => mCharacterManager?.GetIndexByCharacterId((int)characterID) ?? -1;
+    internal int _character_get_handle(long characterID) => mCharacterManager?.GetIndexByCharacterId((int)characterID) ?? -1;
 
-    private void _character_put(long characterID, long xpos, long ypos, long zpos, long direction, long actionID, long display) =>
+    internal void _character_put(long characterID, long xpos, long ypos, long zpos, long direction, long actionID, long display) =>
         Put(Named(characterID), Place(xpos, ypos, zpos), direction, actionID, display != 0);
 
     /// <returns>Whether the character's object is active, be the figure seen or not.</returns>
-    private int _character_display(long characterID, long isVisible)
+    internal int _character_display(long characterID, long isVisible)
     {
         var who = Named(characterID);
         who?.SetActive(isVisible != 0);
         return who is not null && who.IsActive() ? 1 : 0;
     }
 
-    private void _fadecharacter(long characterID, long flag, long fadeTime) => Queue(Named(characterID), new()
+    internal void _fadecharacter(long characterID, long flag, long fadeTime) => Queue(Named(characterID), new()
     {
         type = EventActor.ActionData.TYPE.FADE_CHARACTER,
         direction = flag * 0.01f,
         speed = fadeTime * TIME_CORRECT,
     });
 
-    private int _getcharacterpositionx(long characterID) => Hundredths(PlaceOf(characterID).X);
+    internal int _getcharacterpositionx(long characterID) => Hundredths(PlaceOf(characterID).X);
 
-    private int _getcharacterpositiony(long characterID) => Hundredths(PlaceOf(characterID).Y);
+    internal int _getcharacterpositiony(long characterID) => Hundredths(PlaceOf(characterID).Y);
 
-    private int _getcharacterpositionz(long characterID) => Hundredths(PlaceOf(characterID).Z);
+    internal int _getcharacterpositionz(long characterID) => Hundredths(PlaceOf(characterID).Z);
 
-    private int _getcharacternodepositionx(long characterID, long node) => Hundredths(PlaceOf(characterID, node).X);
+    internal int _getcharacternodepositionx(long characterID, long node) => Hundredths(PlaceOf(characterID, node).X);
 
-    private int _getcharacternodepositiony(long characterID, long node) => Hundredths(PlaceOf(characterID, node).Y);
+    internal int _getcharacternodepositiony(long characterID, long node) => Hundredths(PlaceOf(characterID, node).Y);
 
-    private int _getcharacternodepositionz(long characterID, long node) => Hundredths(PlaceOf(characterID, node).Z);
+    internal int _getcharacternodepositionz(long characterID, long node) => Hundredths(PlaceOf(characterID, node).Z);
 
-    private int _getcharacterrotationx(long characterID) => (int)(Named(characterID)?.GetRotation().X ?? 0);
+    internal int _getcharacterrotationx(long characterID) => (int)(Named(characterID)?.GetRotation().X ?? 0);
 
-    private int _getcharacterrotationy(long characterID) => (int)(Named(characterID)?.GetRotation().Y ?? 0);
+    internal int _getcharacterrotationy(long characterID) => (int)(Named(characterID)?.GetRotation().Y ?? 0);
 
-    private int _getcharacterrotationz(long characterID) => (int)(Named(characterID)?.GetRotation().Z ?? 0);
+    internal int _getcharacterrotationz(long characterID) => (int)(Named(characterID)?.GetRotation().Z ?? 0);
 
-    private int _get_orge_position_x() => Hundredths(mBgManager?.GetOrgePosition().X ?? 0);
+    internal int _get_orge_position_x() => Hundredths(mBgManager?.GetOrgePosition().X ?? 0);
 
-    private int _get_orge_position_y() => Hundredths(mBgManager?.GetOrgePosition().Y ?? 0);
+    internal int _get_orge_position_y() => Hundredths(mBgManager?.GetOrgePosition().Y ?? 0);
 
-    private int _get_orge_position_z() => Hundredths(mBgManager?.GetOrgePosition().Z ?? 0);
+    internal int _get_orge_position_z() => Hundredths(mBgManager?.GetOrgePosition().Z ?? 0);
 
-    private void _character_action(long characterID, long actionID, long delay) => Play(Named(characterID), actionID, delay);
+    internal void _character_action(long characterID, long actionID, long delay) => Play(Named(characterID), actionID, delay);
 
-    private void _character_queued_action(long characterID, long actionID) => Named(characterID)?.QueueAction((int)actionID);
+    internal void _character_queued_action(long characterID, long actionID) => Named(characterID)?.QueueAction((int)actionID);
 
-    private int _getcurrent_character_action(long characterID) => Named(characterID)?.GetCurrentAction() ?? -1;
+    internal int _getcurrent_character_action(long characterID) => Named(characterID)?.GetCurrentAction() ?? -1;
 
-    private void _character_pause(long characterID) => Named(characterID)?.PauseAction(true);
+    internal void _character_pause(long characterID) => Named(characterID)?.PauseAction(true);
 
-    private void _character_continue(long characterID) => Named(characterID)?.PauseAction(false);
+    internal void _character_continue(long characterID) => Named(characterID)?.PauseAction(false);
 
-    private void _character_stop(long characterID) => Named(characterID)?.SkipAction();
+    internal void _character_stop(long characterID) => Named(characterID)?.SkipAction();
 
-    private void _character_clear(long characterID) => Named(characterID)?.ClearAction();
+    internal void _character_clear(long characterID) => Named(characterID)?.ClearAction();
 
-    private int _character_get_tasknumber(long characterID) => Named(characterID)?.GetActionCount() ?? 0;
+    internal int _character_get_tasknumber(long characterID) => Named(characterID)?.GetActionCount() ?? 0;
 
-    private void _character_set_shadow_active(long characterID, long active_flg)
+    internal void _character_set_shadow_active(long characterID, long active_flg)
     {
         if (Named(characterID)?.Object.Find("Reference/Shadow_loc/Shadow") is { } shadow) shadow.IsActive = active_flg != 0;
     }
 
     /// <param name="shakeType">2 to and fro only, any other in all directions.</param>
-    private void _character_shake(long characterID, long shakeType, long val, long time)
+    internal void _character_shake(long characterID, long shakeType, long val, long time)
     {
         float reach = val * UNIT_LENGTH;
         Named(characterID)?.SetShake(reach, shakeType == 2 ? 0 : reach, time * TIME_CORRECT);
     }
 
-    private void _character_stop_shake(long characterID, long time) => Named(characterID)?.StopShake(time * TIME_CORRECT);
+    internal void _character_stop_shake(long characterID, long time) => Named(characterID)?.StopShake(time * TIME_CORRECT);
 
     /// <summary>Takes a character of the town over for the script.</summary>
-    private void _character_stop_towncharacter_controller(long characterID)
+    internal void _character_stop_towncharacter_controller(long characterID)
     {
         if (mIsEventScene || mTownCharacterManager?.GetAnchorSceneObject((int)characterID) is not { } character) return;
         character.Get<TownCharacterController>()?.SetStateEventWait();
@@ -102,13 +102,13 @@ public sealed partial class C_Command
         who.ClearAction();
     }
 
-    private void _ogre_apper_animation() => mBgManager?.OrgeApperAnimation();
+    internal void _ogre_apper_animation() => mBgManager?.OrgeApperAnimation();
 
-    private void _ogre_change_land_animation() => mBgManager?.OrgeChangeLandAnimation();
+    internal void _ogre_change_land_animation() => mBgManager?.OrgeChangeLandAnimation();
 
-    private void _sanctuary_character_talk_start() => mBgManager?.SanctuaryCharacterTalkStart();
+    internal void _sanctuary_character_talk_start() => mBgManager?.SanctuaryCharacterTalkStart();
 
-    private void _sanctuary_character_talk_end() => mBgManager?.SanctuaryCharacterTalkEnd();
+    internal void _sanctuary_character_talk_end() => mBgManager?.SanctuaryCharacterTalkEnd();
 
     private EventCharacterController? Named(long characterID) => GetEventCharacterController((int)characterID);
 

@@ -3,59 +3,59 @@ namespace Quorel;
 /// <content>Effects. Each that plays has a number, by which it can be moved, sized and stopped; -1 stands for none.</content>
 public sealed partial class C_Command
 {
-    private int _effect_show_on(long effectID, long characterID) => ShowOn(effectID, Named(characterID)?.Object);
+    internal int _effect_show_on(long effectID, long characterID) => ShowOn(effectID, Named(characterID)?.Object);
 
-    private int _effect_scaled_show_on(long effectID, long scale, long characterID, long charaNode)
+    internal int _effect_scaled_show_on(long effectID, long scale, long characterID, long charaNode)
     {
         if (Named(characterID) is not { } who || PlayEffect(effectID, out int number) is not { } effect) return -1;
         if (who.Object.Get<ActionNodesData>()?.GetNode((int)charaNode) is { } node) effect.SetParent(node, keepWorld: true);
         effect.LocalPosition = Vector3.Zero;
-        return Scaled(effect, scale, number);
+        return Scaled(number, scale);
     }
 
-    private int _effect_show_at(long effectID, long xpos, long ypos, long zpos) =>
-        _effect_scaled_show_at(effectID, 100, xpos, ypos, zpos);
-
-    private int _effect_scaled_show_at(long effectID, long scale, long xpos, long ypos, long zpos)
+    internal int _effect_show_at(long effectID, long xpos, long ypos, long zpos)
     {
         if (PlayEffect(effectID, out int number) is not { } effect) return -1;
         effect.LocalPosition = Place(xpos, ypos, zpos);
-        return Scaled(effect, scale, number);
+        return number;
     }
 
-    private int _effect_show_screen(long effectID) => _effect_scaled_show_screen(effectID, 100);
+    internal int _effect_scaled_show_at(long effectID, long scale, long xpos, long ypos, long zpos) =>
+        Scaled(_effect_show_at(effectID, xpos, ypos, zpos), scale);
+
+    internal int _effect_scaled_show_screen(long effectID, long scale) => Scaled(_effect_show_screen(effectID), scale);
 
     /// <summary>Hangs before the camera, the nearer the wider that sees, so that it always covers as much of the screen.</summary>
-    private int _effect_scaled_show_screen(long effectID, long scale)
+    internal int _effect_show_screen(long effectID)
     {
         if (Camera.Main is not { } camera || PlayEffect(effectID, out int number) is not { } effect) return -1;
         float zoom = mCameraController?.GetFieldOfView() ?? camera.FieldOfView;
         effect.SetParent(camera.Object);
         effect.LocalAngles = new(0, 180, 0);
         effect.LocalPosition = new(0, 0, (zoom - 7) * -1.3f + 45);
-        return Scaled(effect, scale, number);
+        return number;
     }
 
-    private void _effect_stop(long effect_number) => EffectManager.Stop((int)effect_number);
+    internal void _effect_stop(long effect_number) => EffectManager.Stop((int)effect_number);
 
-    private void _effect_set_scale(long effect_number, long scale)
+    internal void _effect_set_scale(long effect_number, long scale)
     {
         if (EffectOf(effect_number) is { } effect) effect.LocalScale = new(scale * 0.01f);
     }
 
-    private void _effect_move_to_position(long effect, long xpos, long ypos, long zpos, long speed, long delay) =>
+    internal void _effect_move_to_position(long effect, long xpos, long ypos, long zpos, long speed, long delay) =>
         MoveEffect(EffectOf(effect), Place(xpos, ypos, zpos), speed, delay);
 
     /// <summary>Moves the eldest effect of its kind.</summary>
-    private void _effect_move_id_position(long effectID, long xpos, long ypos, long zpos, long speed, long delay) =>
+    internal void _effect_move_id_position(long effectID, long xpos, long ypos, long zpos, long speed, long delay) =>
         MoveEffect(
             EffectManager.GetEffectForFilePath(CEffectResourceData.GetData((int)effectID).mResourcePath),
             Place(xpos, ypos, zpos), speed, delay);
 
     // Effects end by themselves; these two change nothing.
-    private void _fadeouteffect(long effect) { }
+    internal void _fadeouteffect(long effect) { }
 
-    private void _fadeouteffectid(long effectID) { }
+    internal void _fadeouteffectid(long effectID) { }
 
     private static int ShowOn(long effectID, SceneObject? who)
     {
@@ -74,9 +74,9 @@ public sealed partial class C_Command
 
     private static SceneObject? EffectOf(long number) => EffectManager.GetListForIndex((int)number)?.mEffect;
 
-    private static int Scaled(SceneObject effect, long scale, int number)
+    private int Scaled(int number, long scale)
     {
-        effect.LocalScale = new(scale * 0.01f);
+        if (number >= 0) _effect_set_scale(number, scale);
         return number;
     }
 

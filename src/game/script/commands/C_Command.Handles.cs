@@ -10,53 +10,53 @@ public sealed partial class C_Command
 {
     private EventCharacterController? Actor(long handle) => mCharacterManager?.GetControllerForHandle((int)handle);
 
-    private void _character_put_forhandle(
+    internal void _character_put_forhandle(
         long character, long xpos, long ypos, long zpos, long direction, long actionID, long display) =>
         Put(Actor(character), Place(xpos, ypos, zpos), direction, actionID, display != 0);
 
-    private void _character_move_forhandle(
+    internal void _character_move_forhandle(
         long character_a, long character_b, long distance, long orientation, long actionID, long speed, long delay) =>
         Queue(Actor(character_a), Towards(character_b, distance, actionID, speed, delay));
 
-    private void _character_move_location_forhandle(
+    internal void _character_move_location_forhandle(
         long character, long xpos, long ypos, long zpos, long orientation, long actionID, long speed, long delay) =>
         Queue(Actor(character), Walk(TYPE.MOVE_LOCATION, Place(xpos, ypos, zpos), actionID, speed, delay));
 
-    private void _character_move_relative_forhandle(
+    internal void _character_move_relative_forhandle(
         long character, long xpos, long ypos, long zpos, long orientation, long actionID, long speed, long delay) =>
         Queue(Actor(character), Walk(TYPE.MOVE_RELATIVE, Place(xpos, ypos, zpos), actionID, speed, delay));
 
-    private void _character_move_direction_forhandle(
+    internal void _character_move_direction_forhandle(
         long character, long direction, long distance, long orientation, long actionID, long speed, long delay) =>
         Queue(Actor(character), Walk(TYPE.MOVE_DIRECTION, direction, distance, actionID, speed, delay));
 
-    private void _character_move_orientation_forhandle(
+    internal void _character_move_orientation_forhandle(
         long character, long direction, long distance, long orientation, long actionID, long speed, long delay) =>
         Queue(Actor(character), Walk(TYPE.MOVE_ORIENTATION, direction, distance, actionID, speed, delay));
 
-    private void _character_action_forhandle(long character, long actionID, long delay) => Play(Actor(character), actionID, delay);
+    internal void _character_action_forhandle(long character, long actionID, long delay) => Play(Actor(character), actionID, delay);
 
-    private void _character_turn_to_forhandle(long character_a, long character_b, long speed, long rotdir, long delay) =>
+    internal void _character_turn_to_forhandle(long character_a, long character_b, long speed, long rotdir, long delay) =>
         Queue(Actor(character_a), TurnTo(character_b, speed, rotdir, delay));
 
     /// <summary>Turns to the angle, not by it.</summary>
-    private void _character_turn_angle_forhandle(long character, long angle, long speed, long delay) =>
+    internal void _character_turn_angle_forhandle(long character, long angle, long speed, long delay) =>
         Queue(Actor(character), Turn(angle, speed, 0, delay));
 
-    private void _character_turn_direction_forhandle(long character, long direction, long speed, long rotdir, long delay) =>
+    internal void _character_turn_direction_forhandle(long character, long direction, long speed, long rotdir, long delay) =>
         Queue(Actor(character), Turn(direction, speed, rotdir, delay));
 
-    private void _character_pause_forhandle(long character) => Actor(character)?.PauseAction(true);
+    internal void _character_pause_forhandle(long character) => Actor(character)?.PauseAction(true);
 
-    private void _character_continue_forhandle(long character) => Actor(character)?.PauseAction(false);
+    internal void _character_continue_forhandle(long character) => Actor(character)?.PauseAction(false);
 
-    private void _character_stop_forhandle(long character) => Actor(character)?.SkipAction();
+    internal void _character_stop_forhandle(long character) => Actor(character)?.SkipAction();
 
-    private void _character_clear_forhandle(long character) => Actor(character)?.ClearAction();
+    internal void _character_clear_forhandle(long character) => Actor(character)?.ClearAction();
 
     /// <param name="option">0 only asks, 1 shows, any other number hides.</param>
     /// <returns>Asked, 1 if the character's object is active and 2 if not; else 0.</returns>
-    private int _character_display_forhandle(long character, long option)
+    internal int _character_display_forhandle(long character, long option)
     {
         if (Actor(character) is not { } who) return 0;
         if (option == 0) return who.IsActive() ? 1 : 2;
@@ -64,17 +64,17 @@ public sealed partial class C_Command
         return 0;
     }
 
-    private int _character_get_tasknumber_forhandle(long character) => Actor(character)?.GetActionCount() ?? 0;
+    internal int _character_get_tasknumber_forhandle(long character) => Actor(character)?.GetActionCount() ?? 0;
 
-    private void _character_release_forhandle(long character) => mCharacterManager?.DeleteCharacterForHandle((int)character);
+    internal void _character_release_forhandle(long character) => mCharacterManager?.DeleteCharacterForHandle((int)character);
 
     /// <summary>Goes by the name, too.</summary>
-    private void _camera_link_forhandle(long character) => _camera_link(character);
+    internal void _camera_link_forhandle(long character) => _camera_link(character);
 
-    private void _camera_look_forhandle(long character, long time, long easeOut)
+    internal void _camera_look_forhandle(long character, long time, long easeOut)
     {
         if (time > 0 && Actor(character) is { } who) mCameraController?.Look(who.Object, time * TIME_CORRECT, Curve(easeOut));
     }
 
-    private int _effect_show_on_forhandle(long effectID, long character) => ShowOn(effectID, Actor(character)?.Object);
+    internal int _effect_show_on_forhandle(long effectID, long character) => ShowOn(effectID, Actor(character)?.Object);
 }

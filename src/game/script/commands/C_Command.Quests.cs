@@ -12,49 +12,49 @@ public sealed partial class C_Command
 
     private CQuestData.SQuestData Quest => CQuestData.GetData(EventParam.mQuestId);
 
-    private int _general_get_triggerid() => EventParam.mTriggerId;
+    internal int _general_get_triggerid() => EventParam.mTriggerId;
 
-    private int _general_get_offererid() => Quest.mOffererID;
+    internal int _general_get_offererid() => Quest.mOffererID;
 
-    private int _general_get_rewardid(long index) => RewardOf(index) switch
+    internal int _general_get_rewardid(long index) => RewardOf(index) switch
     {
         { Item: >= 0 and var item } => item,
         { Furniture: >= 0 and var furniture } => furniture,
         _ => 0,
     };
 
-    private int _general_get_rewardcategory(long index) => RewardOf(index) is { Item: < 0, Furniture: >= 0 } ? Furniture : Item;
+    internal int _general_get_rewardcategory(long index) => RewardOf(index) is { Item: < 0, Furniture: >= 0 } ? Furniture : Item;
 
-    private int _general_get_rewardnum(long index) => RewardOf(index).Num;
+    internal int _general_get_rewardnum(long index) => RewardOf(index).Num;
 
-    private int _general_get_objectivenameid() => 0;
+    internal int _general_get_objectivenameid() => 0;
 
-    private int _general_get_objectivenum() => 0;
+    internal int _general_get_objectivenum() => 0;
 
-    private int _general_get_destinationnameid() => 0;
+    internal int _general_get_destinationnameid() => 0;
 
-    private int _general_get_guaranteenum() => Quest.mMoney;
+    internal int _general_get_guaranteenum() => Quest.mMoney;
 
-    private int _getscenarioprogression() => mPlayerDataManager?.GetStoryProgress() ?? 0;
+    internal int _getscenarioprogression() => mPlayerDataManager?.GetStoryProgress() ?? 0;
 
-    private int _getquestid() => 0;
+    internal int _getquestid() => 0;
 
-    private int _getqueststatus(long questID) => (int)(mPlayerDataManager?.GetQuestParamById((int)questID).mStatus ?? 0);
+    internal int _getqueststatus(long questID) => (int)(mPlayerDataManager?.GetQuestParamById((int)questID).mStatus ?? 0);
 
-    private int _getquestprogress(long questID) => mPlayerDataManager?.GetQuestProgressById((int)questID) ?? 0;
+    internal int _getquestprogress(long questID) => mPlayerDataManager?.GetQuestProgressById((int)questID) ?? 0;
 
-    private int _quest_get_selected(long questID) => mPlayerDataManager?.GetQuestValue((int)questID) ?? 0;
+    internal int _quest_get_selected(long questID) => mPlayerDataManager?.GetQuestValue((int)questID) ?? 0;
 
     /// <summary>Nothing is remembered of a replay.</summary>
-    private void _data_set(long val)
+    internal void _data_set(long val)
     {
         if (EventParam is { mMode: DefineEvent.MODE.REAL } param) mPlayerDataManager!.SetQuestValue(param.mQuestId, (int)val);
     }
 
-    private int _get_player_item_num(long itemID) => mPlayerDataManager?.GetItemParamById((int)itemID).mCount ?? 0;
+    internal int _get_player_item_num(long itemID) => mPlayerDataManager?.GetItemParamById((int)itemID).mCount ?? 0;
 
     /// <summary>Counts what isn't placed anywhere.</summary>
-    private int _get_player_layout_object_num(long layoutObjID, long layoutObjColor)
+    internal int _get_player_layout_object_num(long layoutObjID, long layoutObjColor)
     {
         var resource = FurnitureOf((int)layoutObjID);
         int colour = layoutObjColor == resource.mObjectColorChange1 ? 1
@@ -63,15 +63,15 @@ public sealed partial class C_Command
         return mPlayerDataManager?.GetLayoutObjectNumNotIncludedPlaced((int)layoutObjID, colour) ?? 0;
     }
 
-    private int _get_layout_color_normal(long layoutObjID, long layoutObjColor) =>
+    internal int _get_layout_color_normal(long layoutObjID, long layoutObjColor) =>
         FurnitureOf((int)layoutObjID).mObjectColorNomal == layoutObjColor ? 1 : 0;
 
     /// <summary>One of the villagers who go to stages with the player.</summary>
-    private int _character_get_followerid(long followerIndex) =>
+    internal int _character_get_followerid(long followerIndex) =>
         followerIndex is 0 or 1 ? mPlayerDataManager?.GetFieldVillagerId((int)followerIndex) ?? -1 : -1;
 
     /// <summary>The carpenters who wait for the scene in which their work begins.</summary>
-    private int _get_dwarf_num()
+    internal int _get_dwarf_num()
     {
         int count = 0;
         foreach (var dwarf in mPlayerDataManager?.GetDwarfParam() ?? [])
@@ -81,7 +81,7 @@ public sealed partial class C_Command
         return count;
     }
 
-    private int _get_dwarf_id(long list_index)
+    internal int _get_dwarf_id(long list_index)
     {
         foreach (var dwarf in mPlayerDataManager?.GetDwarfParam() ?? [])
         {

@@ -6,7 +6,7 @@ namespace Quorel;
 public sealed partial class C_Command
 {
     /// <summary>A figure that is a monster or a tree comes with everything that its kind does on boards.</summary>
-    private void _resource_load_character(long characterID)
+    internal void _resource_load_character(long characterID)
     {
         int model = CCharacterData.GetData((int)characterID).mModelResourceId;
         var resource = CCommonModelResourceData.GetData(model);
@@ -32,12 +32,12 @@ public sealed partial class C_Command
         }
     }
 
-    private void _resource_load_sound(long soundID) => SoundResourceManager.Load(PathOfSound(soundID));
+    internal void _resource_load_sound(long soundID) => SoundResourceManager.Load(PathOfSound(soundID));
 
-    private void _resource_load_effect(long effectID) =>
+    internal void _resource_load_effect(long effectID) =>
         EffectResourceManager.Load(CEffectResourceData.GetData((int)effectID).mResourcePath, RESOURCE_CATEGORY.TEMP);
 
-    private void _bgm_load(long musicID) =>
+    internal void _bgm_load(long musicID) =>
         SoundResourceManager.Load(CSoundBgmResourceData.GetData((int)musicID).mResourcePath);
 
     private static string? PathOfSound(long soundID) => CSoundSeResourceData.GetData((int)soundID).mResourcePath;

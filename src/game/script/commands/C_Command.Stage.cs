@@ -8,24 +8,24 @@ using static DefineSanctuary;
 /// <content>Music and sounds, the curtain, the place, and where the game goes on.</content>
 public sealed partial class C_Command
 {
-    private void _bgm_change(long musicID) => SoundManager.PlayBGM((int)musicID, 0);
+    internal void _bgm_change(long musicID) => SoundManager.PlayBGM((int)musicID, 0);
 
-    private void _bgm_stop(long fadeTime) => SoundManager.PauseBGM(fadeTime * TIME_CORRECT);
+    internal void _bgm_stop(long fadeTime) => SoundManager.PauseBGM(fadeTime * TIME_CORRECT);
 
-    private void _bgm_continue(long fadeTime) => SoundManager.UnPauseBGM(fadeTime * TIME_CORRECT);
+    internal void _bgm_continue(long fadeTime) => SoundManager.UnPauseBGM(fadeTime * TIME_CORRECT);
 
-    private void _bgm_fade(long volume, long fadeTime) => SoundManager.ChangeBGMVolume(volume * 0.01f, fadeTime * TIME_CORRECT);
+    internal void _bgm_fade(long volume, long fadeTime) => SoundManager.ChangeBGMVolume(volume * 0.01f, fadeTime * TIME_CORRECT);
 
     /// <returns>The sound's number; -1 if it isn't heard.</returns>
-    private int _sound_play(long soundID) => SoundManager.PlaySE(PathOfSound(soundID));
+    internal int _sound_play(long soundID) => SoundManager.PlaySE(PathOfSound(soundID));
 
     /// <inheritdoc cref="_sound_play"/>
-    private int _sound_loop_play(long soundID) => SoundManager.PlaySE(PathOfSound(soundID), true);
+    internal int _sound_loop_play(long soundID) => SoundManager.PlaySE(PathOfSound(soundID), true);
 
-    private void _sound_abort(long soundid) => SoundManager.StopSE((int)soundid);
+    internal void _sound_abort(long soundid) => SoundManager.StopSE((int)soundid);
 
     /// <summary>The one change that the script waits for.</summary>
-    private void _sound_change_volume(long seTrackID, long start_volume, long target_volume, long fadeTime)
+    internal void _sound_change_volume(long seTrackID, long start_volume, long target_volume, long fadeTime)
     {
         float time = 0, duration = fadeTime * TIME_CORRECT;
         SoundManager.ChangeSEVolume((int)seTrackID, start_volume * 0.01f);
@@ -38,14 +38,14 @@ public sealed partial class C_Command
         });
     }
 
-    private void _set_fade_color(long r, long g, long b) => mFadeController?.SetFadeColor(r * 0.01f, g * 0.01f, b * 0.01f, 1);
+    internal void _set_fade_color(long r, long g, long b) => mFadeController?.SetFadeColor(r * 0.01f, g * 0.01f, b * 0.01f, 1);
 
-    private void _scene_fade(long brightness, long fadeTime) =>
+    internal void _scene_fade(long brightness, long fadeTime) =>
         mFadeController?.StartFade(brightness * 0.01f, fadeTime * TIME_CORRECT);
 
-    private int _scene_get_bgmnumber() => mBgManager?.GetBgSoundBGMResourceId() ?? 0;
+    internal int _scene_get_bgmnumber() => mBgManager?.GetBgSoundBGMResourceId() ?? 0;
 
-    private void _scene_change_map(long mapID, long origin)
+    internal void _scene_change_map(long mapID, long origin)
     {
         if (mBgManager is null) return;
         mBgManager.LoadBg((int)mapID, (CQuestEnum.EVENT_ORIGIN)origin);
@@ -56,18 +56,18 @@ public sealed partial class C_Command
     }
 
     // Buildings of the backdrop; the player's own town stays as it is.
-    private void _scene_removeall_mytown_building() => mBgManager?.RemoveTownBuildingAll();
+    internal void _scene_removeall_mytown_building() => mBgManager?.RemoveTownBuildingAll();
 
-    private void _scene_set_building(long building_category_id, long building_level) =>
+    internal void _scene_set_building(long building_category_id, long building_level) =>
         mBgManager?.SetBuilding((int)building_category_id, (int)building_level, -1);
 
-    private void _set_building_buildingAnchor(long building_category_id, long building_level, long building_anchor) =>
+    internal void _set_building_buildingAnchor(long building_category_id, long building_level, long building_anchor) =>
         mBgManager?.SetBuilding((int)building_category_id, (int)building_level, (int)building_anchor);
 
-    private void _scene_remove_building(long building_category_id) => mBgManager?.RemoveBuilding((int)building_category_id);
+    internal void _scene_remove_building(long building_category_id) => mBgManager?.RemoveBuilding((int)building_category_id);
 
     /// <summary>Says in which place the game goes on after the event.</summary>
-    private void _set_next_map_aferevent(long mapID)
+    internal void _set_next_map_aferevent(long mapID)
     {
         if (mPlayerDataManager is null) return;
         var (scene, district) = (MAP_CATEGORY)CMapData.GetData((int)mapID).mCategory switch

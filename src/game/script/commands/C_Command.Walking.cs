@@ -8,32 +8,32 @@ namespace Quorel;
 /// </content>
 public sealed partial class C_Command
 {
-    private void _character_move(
+    internal void _character_move(
         long character_a, long character_b, long distance, long orientation, long actionID, long speed, long delay) =>
         Queue(Named(character_a), Towards(character_b, distance, actionID, speed, delay));
 
-    private void _character_move_location(
+    internal void _character_move_location(
         long characterID, long xpos, long ypos, long zpos, long actionID, long speed, long delay) =>
         Queue(Named(characterID), Walk(TYPE.MOVE_LOCATION, Place(xpos, ypos, zpos), actionID, speed, delay));
 
-    private void _character_move_relative(
+    internal void _character_move_relative(
         long characterID, long xpos, long ypos, long zpos, long actionID, long speed, long delay) =>
         Queue(Named(characterID), Walk(TYPE.MOVE_RELATIVE, Place(xpos, ypos, zpos), actionID, speed, delay));
 
-    private void _character_move_direction(
+    internal void _character_move_direction(
         long characterID, long direction, long distance, long actionID, long speed, long delay) =>
         Queue(Named(characterID), Walk(TYPE.MOVE_DIRECTION, direction, distance, actionID, speed, delay));
 
-    private void _character_move_orientation(
+    internal void _character_move_orientation(
         long characterID, long direction, long distance, long orientation, long actionID, long speed, long delay) =>
         Queue(Named(characterID), Walk(TYPE.MOVE_ORIENTATION, direction, distance, actionID, speed, delay));
 
-    private void _movecharacter_distance(long characterID, long distance, long actionId, long moveSpeed, long delay) =>
+    internal void _movecharacter_distance(long characterID, long distance, long actionId, long moveSpeed, long delay) =>
         Queue(Named(characterID), Walk(TYPE.MOVE_CHARACTER_DISTANCE, 0, distance, actionId, moveSpeed, delay));
 
     /// <param name="speed">Degrees a second.</param>
     /// <param name="direction">How far round; 1 and -1 for without an end.</param>
-    private void _character_move_circle(
+    internal void _character_move_circle(
         long characterID, long centerX, long centerY, long centerZ, long speed, long direction, long actionID, long orientation) =>
         Queue(Named(characterID), new()
         {
@@ -45,19 +45,19 @@ public sealed partial class C_Command
             speed = speed,
         });
 
-    private void _character_stop_move_circle(long characterID, long direction) => Named(characterID)?.EndMoveCircle(direction);
+    internal void _character_stop_move_circle(long characterID, long direction) => Named(characterID)?.EndMoveCircle(direction);
 
-    private void _character_turn_to(long character_a, long character_b, long speed, long rotdir, long delay) =>
+    internal void _character_turn_to(long character_a, long character_b, long speed, long rotdir, long delay) =>
         Queue(Named(character_a), TurnTo(character_b, speed, rotdir, delay));
 
-    private void _character_turn_direction(long characterID, long direction, long speed, long rotdir, long delay) =>
+    internal void _character_turn_direction(long characterID, long direction, long speed, long rotdir, long delay) =>
         Queue(Named(characterID), Turn(direction, speed, rotdir, delay));
 
-    private void _character_turn_angle(long characterID, long angle, long speed, long delay) =>
+    internal void _character_turn_angle(long characterID, long angle, long speed, long delay) =>
         Queue(Named(characterID), Turn(angle, speed, 3, delay));
 
     /// <summary>Looks for the heading now, not when the character's turn has come.</summary>
-    private void _turncharacter_position(long characterID, long posX, long posZ, long turnSpeed, long delay)
+    internal void _turncharacter_position(long characterID, long posX, long posZ, long turnSpeed, long delay)
     {
         if (Named(characterID) is not { } who) return;
         var from = who.GetPosition();
@@ -66,14 +66,14 @@ public sealed partial class C_Command
     }
 
     /// <param name="delay">In whole seconds, unlike everywhere else.</param>
-    private void _rotate_character(long characterID, long rotateX, long rotateY, long rotateZ, long turnSpeed, long delay) =>
+    internal void _rotate_character(long characterID, long rotateX, long rotateY, long rotateZ, long turnSpeed, long delay) =>
         Queue(Named(characterID), new()
         {
             type = TYPE.ROTATE_XYZ, targetrotate = new(rotateX, rotateY, rotateZ), speed = turnSpeed, delay = delay,
         });
 
     /// <inheritdoc cref="_rotate_character"/>
-    private void _rotate_character_attime(long characterID, long rotateX, long rotateY, long rotateZ, long time, long delay) =>
+    internal void _rotate_character_attime(long characterID, long rotateX, long rotateY, long rotateZ, long time, long delay) =>
         Queue(Named(characterID), new()
         {
             type = TYPE.ROTATE_XYZ_ATTIME,

@@ -46,7 +46,7 @@ public abstract class FurnitureShelvesManager : ShopWindowManager
             list.KeepScrollValue();
             CloseList(UI_CALL_DEFINITION.FURNITURE_SHOPPING);
             decide(piece, colour);
-            SoundManager.PlaySE(COMMON_SE_ENTER_01);
+            if (type != FURNITURE_SHOP_TYPE.FURNITURE_SELL) SoundManager.PlaySE(COMMON_SE_ENTER_01);
         });
         list.SetFurnitureList(mBrowser.Choice, is_new);
     }

@@ -28,6 +28,8 @@ public sealed partial class TownBuildingManager
         SoundManager.PlaySE(COMMON_SE_CREATE_CARPENTER);
     }
 
+    public bool HasSite(int anchor_id) => FindSite(anchor_id, out _);
+
     public void ExtendBuilding(int anchor_id) => DevelopBuilding(anchor_id);
 
     public void Rebuilding(int anchor_id) => DevelopBuilding(anchor_id);

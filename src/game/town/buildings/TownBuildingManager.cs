@@ -39,7 +39,7 @@ public sealed partial class TownBuildingManager
     private bool mIsInitialized;
     private PlayerDataManager mPlayerDataManager = null!;
     private SceneObject mGroundTransform = null!;
-    private long mTimeInitServer, mTimeInitLocal;
+    private TownClock mClock;
     private double mTimeCurrent, mTimePrev;
     private PostObjectController? mPostObjectController;
     private UIBalloonPresentController? mUIBalloonPresentController;
@@ -91,10 +91,9 @@ public sealed partial class TownBuildingManager
     public void Initialize(SceneObject ground_transform, bool is_event, long network_request_local_time)
     {
         mGroundTransform = ground_transform;
-        mTimeInitServer = ServerInfoManager.Instance.last_server_utime;
-        mTimeInitLocal = network_request_local_time;
+        mClock = new(network_request_local_time);
         InformationInitialize();
-        UpdateClock();
+        mTimeCurrent = mClock.Now;
         mTimePrev = mTimeCurrent;
         SetupTownBuildings();
         mIsInitialized = true;
@@ -112,7 +111,7 @@ public sealed partial class TownBuildingManager
 
     public void Update()
     {
-        UpdateClock();
+        mTimeCurrent = mClock.Now;
         if (!mIsInitialized) return;
         mStateManager!.Update();
         mTimePrev = mTimeCurrent;
@@ -203,10 +202,6 @@ public sealed partial class TownBuildingManager
 
     private static string? NameplateOf(int species) =>
         species < 0 ? null : CCharacterSpeciesEnum.GetData(species).mSignboardResourcePath;
-
-    /// <summary>The server's time in whole seconds.</summary>
-    private void UpdateClock() =>
-        mTimeCurrent = mTimeInitServer + (Clock.UtcNow.Ticks - mTimeInitLocal) / TimeSpan.TicksPerSecond;
 
     /// <summary>A work that isn't over.</summary>
     private sealed class WaitingBuildingData(int anchorId, double endTime, UITownBuildingTimeController uiController)

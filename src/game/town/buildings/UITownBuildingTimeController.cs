@@ -9,15 +9,13 @@ public sealed class UITownBuildingTimeController : Component
     /// <summary>Seconds after which the label begins to leave, and after which its button stops to answer.</summary>
     private const float LeavingTime = 2, GoneTime = 3;
 
+    private readonly WorksClock mClock = new();
     private UIAnimator? mAnimator;
     private Text? mTextTime;
     private UIButtonController mButtonController = null!;
     private SceneObject mTransformTarget = null!;
-    private double mTimeCurrent;
-    private long mTimeEnd;
     private float mTimeCounter;
     private float mOffsetY;
-    private long shownSeconds = -1;
 
     /// <param name="target">What it floats over.</param>
     /// <param name="end_time">End of the work by the server's clock.</param>
@@ -25,8 +23,7 @@ public sealed class UITownBuildingTimeController : Component
     public void Initialize(SceneObject target, long end_time, double current_time)
     {
         mTransformTarget = target;
-        mTimeEnd = end_time;
-        mTimeCurrent = current_time;
+        mClock.Start(current_time, end_time);
         mTimeCounter = mOffsetY = 0;
         mAnimator = Object.Get<UIAnimator>("Controller");
         mTextTime = Object.Get<Text>("Controller/Text_Time");
@@ -47,7 +44,7 @@ public sealed class UITownBuildingTimeController : Component
     /// <summary>Units above the target.</summary>
     public void SetOffsetY(float offset) => mOffsetY = offset;
 
-    public void SetEndTime(long end_time) => mTimeEnd = end_time;
+    public void SetEndTime(long end_time) => mClock.End = end_time;
 
     /// <summary>A number of seconds as hours, minutes and seconds; 0 when there are none left.</summary>
     internal static string Format(long seconds, string separator = ":")
@@ -58,7 +55,7 @@ public sealed class UITownBuildingTimeController : Component
 
     protected override void OnLateStep()
     {
-        mTimeCurrent += Clock.FrameTime;
+        if (mClock.Step() && mTextTime is not null) mTextTime.Value = Format(mClock.Left);
         if (!mTransformTarget.Exists()) return;
         Object.LocalPosition = Camera.Main.WorldToCanvasPoint(mTransformTarget.Position + new Vector3(0, mOffsetY, 0));
 
@@ -70,9 +67,5 @@ public sealed class UITownBuildingTimeController : Component
             return;
         }
         if (mTimeCounter > LeavingTime) mAnimator?.Play("UI_Farm_HarvestTime_Controller_Out");
-        long left = Math.Max(0, mTimeEnd - (long)mTimeCurrent);
-        if (left == shownSeconds || mTextTime is null) return;
-        shownSeconds = left;
-        mTextTime.Value = Format(left);
     }
 }

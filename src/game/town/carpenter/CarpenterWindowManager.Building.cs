@@ -60,6 +60,7 @@ public sealed partial class CarpenterWindowManager
         window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.CARPENTER_MAP, SetCarpenterConfirmationBuild);
         bool isPossible = window.GetCarpenterMapController().SetupMap(CurrentTime, popup_func: site =>
         {
+            if (!HasSite(site)) return;
             mSelectingAnchorId = site;
             SetDialogBuild();
         }, popup_text: UIManager.GetCommonUIText(CARPENTER_BUILD_TEXT_01));
@@ -90,6 +91,7 @@ public sealed partial class CarpenterWindowManager
         }
         Comment(window.GetMessageSystemController(), home.SetupHome(() =>
         {
+            if (!HasSite(Carpentry.HomeSite)) return;
             UIManager.Close(UI_CALL_DEFINITION.CARPENTER_HOME);
             SetCarpenterHomeConfirmation();
             SoundManager.PlaySE(COMMON_SE_ENTER_01);

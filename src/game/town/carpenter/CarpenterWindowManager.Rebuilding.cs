@@ -104,13 +104,18 @@ public sealed partial class CarpenterWindowManager
         window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.CARPENTER_MAP, () => SetShopFrontOthers(true));
         if (!is_open) return;
         Comment(window.GetMessageSystemController(), comment);
-        if (window.GetCarpenterMapController().SetupMap(CurrentTime, building_func: chosen, is_max: isGrowing))
+        if (window.GetCarpenterMapController().SetupMap(CurrentTime, building_func: Choose, is_max: isGrowing))
         {
             TutorialManager.ExplainOnce(tutorial);
         }
         else
         {
             Refuse(window.GetWindowMenuController(), UI_CALL_DEFINITION.CARPENTER_MAP, refusal, () => SetShopFrontOthers(true));
+        }
+
+        void Choose(int site)
+        {
+            if (HasSite(site)) chosen(site);
         }
     }
 

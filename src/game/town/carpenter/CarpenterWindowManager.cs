@@ -27,7 +27,7 @@ public sealed partial class CarpenterWindowManager
     private Action<int, int>? mRelocateDelegate;
     private BuildEventDelegate? mBuildEventDelegate;
     private Action? mGoHomeDelegate, mClosedDelegate, mCloseInfoDelegate;
-    private long mTimeInitServer, mTimeInitLocal;
+    private TownClock mClock;
 
     /// <summary>The building and the site that the player has chosen in the present flow.</summary>
     private int mSelectingBuildingId, mSelectingAnchorId;
@@ -62,8 +62,10 @@ public sealed partial class CarpenterWindowManager
 
     private static int Keeper => CCharacterDefine.GetData((int)CCharacterDefine.CHARACTER_ENUM.CARPENTER).mCharacterId;
 
-    /// <summary>The server's time in whole seconds.</summary>
-    private double CurrentTime => mTimeInitServer + (Clock.UtcNow.Ticks - mTimeInitLocal) / TimeSpan.TicksPerSecond;
+    /// <summary>Tells whether the town's ground has a site. A work on another could never be finished, so none begins there.</summary>
+    public Func<int, bool> HasSite { get; set; } = static _ => true;
+
+    private double CurrentTime => mClock.Now;
 
     public void LoadResource()
     {
@@ -88,8 +90,7 @@ public sealed partial class CarpenterWindowManager
         mBuildEventDelegate = build_event_func;
         mGoHomeDelegate = home_func;
         mClosedDelegate = closed_func;
-        mTimeInitServer = ServerInfoManager.Instance.last_server_utime;
-        mTimeInitLocal = network_request_local_time;
+        mClock = new(network_request_local_time);
     }
 
     public void Update() => mStateManager.Update();

@@ -6,6 +6,7 @@ namespace Quorel;
 /// The houses that the carpenter can build. A touch chooses one and shows what it takes; a second touch or the button decides.
 /// </summary>
 [Child("Button_Confirmation/Text_Button", Text = ID_UI_TEXT_0000005)]
+[Child("Above/Text_Title", Text = CARPENTER_REBUILD_TEXT_01)]
 [Child("Below/Text_Title", Text = CARPENTER_REBUILD_TEXT_02)]
 public sealed class UICarpenterShoppingController : UIWindowController
 {
@@ -31,6 +32,7 @@ public sealed class UICarpenterShoppingController : UIWindowController
     public override void Initialize()
     {
         base.Initialize();
+        mPresent.SetResidentTitle(CARPENTER_REBUILD_TEXT_03);
         mTableView.Initialize();
         mTableView.Setup(CreateBuildingListItem, UpdateBuildingListItem);
         mButtonControllerConfirm.SetListenerOnClick(Decide);

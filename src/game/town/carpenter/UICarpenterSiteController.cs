@@ -14,6 +14,9 @@ public sealed class UICarpenterSiteController : UIWindowController
     [Child("Text_CharacterName")] private readonly Text mTextCharacterSpeciesName = null!;
     [Child("Sign")] private readonly SceneObject mObjectVacantSign = null!;
 
+    public void SetResidentTitle(CCommonUiText.COMMON_UI_TEXT title) =>
+        mTextCharacterSpeciesNameTitle.Value = UIManager.GetCommonUIText(title);
+
     public void Show(int anchor_id)
     {
         var player = PlayerManager.GetPlayerDataManager()!;

@@ -4,16 +4,19 @@ namespace Quorel;
 internal sealed class WorksClock
 {
     private double now;
-    private long end, shown = -1;
+    private long shown = -1;
+
+    /// <summary>When the work is over.</summary>
+    public long End { get; set; }
 
     /// <summary>Whole seconds that are left; 0 when the work is over.</summary>
-    public long Left => Math.Max(0, end - (long)now);
+    public long Left => Math.Max(0, End - (long)now);
 
     /// <param name="current_time">The server's time now.</param>
     public void Start(double current_time, long end_time)
     {
         now = current_time;
-        end = end_time;
+        End = end_time;
         shown = -1;
     }
 

@@ -26,7 +26,7 @@ public sealed class UITownMapController : UITownPictureController
     [Child("Button/Button_Tekate")] private readonly UITownPlaceController mMine = null!;
     [Child("Button/Button_World")] private readonly UITownPlaceController mWorld = null!;
     private Place[] places = [];
-    private DecideDelegate? mDecideDelegate;
+    private DecideDelegate? mDecideDelegate, mTouchedDelegate;
     private Action? mVillagerDelegate;
     private bool isKeyboardOpen;
 
@@ -66,6 +66,9 @@ public sealed class UITownMapController : UITownPictureController
                 if (place.Scene == SCENE.VILLAGER) mVillagerDelegate?.Invoke();
                 else mDecideDelegate?.Invoke(place.Scene, (int)place.Area, place.District);
             });
+            // The villagers' place is an area of the town, too.
+            var scene = place.Scene == SCENE.VILLAGER ? SCENE.MYTOWN : place.Scene;
+            place.Button.SetTouchedLongFunc(() => mTouchedDelegate?.Invoke(scene, (int)place.Area, place.District));
         }
     }
 
@@ -79,6 +82,9 @@ public sealed class UITownMapController : UITownPictureController
     }
 
     public void SetDecideFunc(DecideDelegate decide_func) => mDecideDelegate = decide_func;
+
+    /// <summary>Hears of a place on which the finger has rested for a while.</summary>
+    public void SetTouchedLongFunc(DecideDelegate touched_func) => mTouchedDelegate = touched_func;
 
     /// <summary>Hears that the player wants to visit somebody.</summary>
     public void SetVillagerFunc(Action villager_func) => mVillagerDelegate = villager_func;

@@ -246,6 +246,7 @@ public sealed partial class MyTownManager : Component
 
     private void SetupShops(long now)
     {
+        mCarpenterWindowManager.HasSite = mBuildingManager.HasSite;
         mCarpenterWindowManager.Initialize(
             anchor =>
             {

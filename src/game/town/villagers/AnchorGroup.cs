@@ -9,7 +9,7 @@ public sealed class AnchorGroup
     private const int CARPENTER = 1, SHOP_FRONT = 6;
 
     private readonly SceneObject anchors;
-    private readonly List<SceneObject> points = [];
+    private readonly List<SceneObject> points = [], free = [];
     private readonly int number;
 
     private AnchorGroup(SceneObject anchors, int number)
@@ -17,6 +17,7 @@ public sealed class AnchorGroup
         this.anchors = anchors;
         this.number = number;
         while (anchors.Find($"{points.Count:000}") is { } point) points.Add(point);
+        free.AddRange(points);
         foreach (var point in points) Middle += point.Position / points.Count;
     }
 
@@ -25,10 +26,12 @@ public sealed class AnchorGroup
 
     public IReadOnlyList<SceneObject> Points => points;
 
+    public Vector3 Position => anchors.Position;
+
     public Vector3 Middle { get; }
 
     /// <summary>How many have been given a place here.</summary>
-    public int Taken { get; set; }
+    public int Taken => points.Count - free.Count;
 
     /// <summary>Whether the way to these places is open.</summary>
     public bool IsOpen { get; set; } = true;
@@ -38,8 +41,8 @@ public sealed class AnchorGroup
     /// <summary>Whether those who are near count as being here.</summary>
     public bool IsForWalks => IsOpen && number <= LAST_TO_WALK;
 
-    /// <summary>The next free place; none when all are taken.</summary>
-    public SceneObject? FreePoint => Taken < points.Count ? points[Taken] : null;
+    /// <summary>The places that nobody has been given, in their order.</summary>
+    public IReadOnlyList<SceneObject> FreePoints => free;
 
     /// <summary>All groups of a ground.</summary>
     public static AnchorGroup[] Of(SceneObject ground, bool is_open_left_tree, bool is_open_right_tree)
@@ -91,6 +94,8 @@ public sealed class AnchorGroup
         }
         return chosen;
     }
+
+    public void Take(SceneObject point) => free.Remove(point);
 
     /// <summary>A place to walk to. The last one is left to whoever stands there.</summary>
     public SceneObject? AnyPoint() => points.Count == 0 ? null : points[Dice.Range(0, points.Count - 1)];

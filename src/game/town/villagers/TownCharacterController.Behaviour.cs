@@ -6,29 +6,23 @@ namespace Quorel;
 public sealed partial class TownCharacterController
 {
     private const float TOWN_CHARACTER_WAIT_TIME_MIN = 2, TOWN_CHARACTER_WAIT_TIME_MAX = 10;
-    private const float TOWN_CHARACTER_RECOMMEND_TIME_MIN = 1, TOWN_CHARACTER_RECOMMEND_TIME_MAX = 4;
     private const float TOWN_CHARACTER_TALK_TIME_MIN = 3, TOWN_CHARACTER_TALK_TIME_MAX = 6;
     private const float NO_OPERATION_TIME_MIN = 15, NO_OPERATION_TIME_MAX = 60;
-    private const float SURPRISE_TIME = 2, ATTENTION_TIME = 1;
+    private const float SURPRISE_TIME = 2;
 
-    /// <summary>How much of its turn a character makes in a second, and how many degrees at most.</summary>
-    private const float ROTATE_SPEED = 0.5f * 30, MOST_ROTATION = 240;
-
-    /// <summary>Who stands still shows its face: it looks at most so far, in degrees, to the side.</summary>
-    private const float MOST_REST_YAW = 55;
+    /// <summary>How much of its turn a character makes in a second.</summary>
+    private const float ROTATE_SPEED = 0.5f * 30;
 
     /// <summary>What lies between two who talk.</summary>
     private const float TOWN_CHARACTER_ARRIVAL_DISTANCE = 0.8f;
 
     private const int PROBABILITY_WAIT_LONG = 10;
 
-    /// <summary>Seconds after which two who talk change roles, and for which both laugh in the end.</summary>
-    private const float TURN_OF_TALK = 1.6f, LAUGH_OF_TALK = 1.2f;
+    /// <summary>Seconds for which two who talk laugh in the end.</summary>
+    private const float LAUGH_OF_TALK = 1.2f;
 
     /// <summary>Seconds without getting nearer after which a walk is given up.</summary>
     private const float PATIENCE = 1.5f;
-
-    private static int lastStart;
 
     private readonly List<int> mListTalkCharacterId = [];
     private ACTION_STATE mState;
@@ -38,8 +32,8 @@ public sealed partial class TownCharacterController
     private Vector3 mSurprisedTargetPosition;
     private Vector3? mShopWindow;
     private float mTimeCount, mWaitTime, mNoOperationTimeCount, mNoOperationWaitTime;
-    private float mNearest, mNearestTime, mInitializeYaw, mRestYaw;
-    private bool mIsPossibleTalk = true, mIsTalking, mIsFirstToTalk, mIsHeartEmotion;
+    private float mNearest, mNearestTime, mDistTalk;
+    private bool mIsPossibleTalk = true, mIsTalking;
 
     public enum ACTION_STATE
     {
@@ -53,7 +47,7 @@ public sealed partial class TownCharacterController
         /// <summary>Goes to somebody and chats.</summary>
         TALK = 3,
 
-        /// <summary>Calls out to a passer-by, as merchants do.</summary>
+        /// <summary>Hops for a moment to catch the eye of a passer-by, as merchants do.</summary>
         RECOMMEND = 6,
 
         /// <summary>Talks to a player who has done nothing for a while.</summary>
@@ -69,7 +63,7 @@ public sealed partial class TownCharacterController
     public bool CanRecommend =>
         mIsInitialized && mIsUpdate && mState is not (ACTION_STATE.TALK or ACTION_STATE.RECOMMEND or ACTION_STATE.EVENT_WAIT);
 
-    public bool IsWalking => mIsUpdate && mState == ACTION_STATE.WALK;
+    public bool IsWalking => mIsUpdate && (mState == ACTION_STATE.WALK || (mState == ACTION_STATE.TALK && !mIsTalking));
 
     public CHARACTER_MOVE_TYPE GetMoveType() => mMoveType;
 
@@ -86,8 +80,6 @@ public sealed partial class TownCharacterController
         mFace.LookAhead();
         mTimeCount = 0;
         mWaitTime = WaitTime();
-        mRestYaw = mNavMeshAgent is null ? mInitializeYaw
-            : Math.Clamp(Angles.Difference(0, Object.LocalAngles.Y), -MOST_REST_YAW, MOST_REST_YAW);
         ReleaseEmotion();
         if (mIsLovelity)
         {
@@ -108,7 +100,6 @@ public sealed partial class TownCharacterController
         ReleaseEmotion();
         mNavMeshAgent?.Stop();
         mFace.LookAhead();
-        mTimeCount = 0;
         mIsPossibleTalk = false;
         mState = ACTION_STATE.EVENT_WAIT;
     }
@@ -116,18 +107,13 @@ public sealed partial class TownCharacterController
     /// <summary>Lets a merchant call out to somebody.</summary>
     public void SetStateRecommend(TownCharacterController passer_by)
     {
-        mTalkCharacter = passer_by;
-        mTimeCount = 0;
-        mWaitTime = Dice.Range(TOWN_CHARACTER_RECOMMEND_TIME_MIN, TOWN_CHARACTER_RECOMMEND_TIME_MAX);
-        StartTalking();
+        mFace.LookAt(passer_by.mFace);
+        StartMoving();
         mState = ACTION_STATE.RECOMMEND;
     }
 
     /// <summary>Turns to the player and talks to him.</summary>
-    public void SetStateTurnToCamera() => SetStateTurnToCamera(WaitTime());
-
-    /// <inheritdoc cref="SetStateTurnToCamera()"/>
-    public void SetStateTurnToCamera(float seconds)
+    public void SetStateTurnToCamera()
     {
         Halt();
         StartTalking();
@@ -135,10 +121,9 @@ public sealed partial class TownCharacterController
         SetLookEmotion();
         mFace.Mood = CharacterFace.MOOD.GLAD;
         mTimeCount = 0;
-        mWaitTime = seconds;
+        mWaitTime = WaitTime();
         mNoOperationTimeCount = 0;
         mNoOperationWaitTime = NoOperationTime();
-        mIsPossibleTalk = false;
         mFace.LookAhead();
         mState = ACTION_STATE.TURN_TO_CAMERA;
     }
@@ -150,13 +135,13 @@ public sealed partial class TownCharacterController
     {
         FindNearestGroup();
         if (!ReferenceEquals(mNearestGroup, group)) return;
-        mNavMeshAgent?.Stop();
+        Halt();
         StopMoving();
         ReleaseEmotion();
-        // Some are quicker than others.
-        mTimeCount = Dice.Range(-0.5f, 0);
+        mTimeCount = 0;
         mWaitTime = SURPRISE_TIME;
-        mIsHeartEmotion = is_heart_emotion;
+        if (is_heart_emotion) SetHeartEmotion();
+        else SetExclamationEmotion();
         mSurprisedTargetPosition = target_position;
         mState = ACTION_STATE.SURPRISED;
     }
@@ -175,13 +160,11 @@ public sealed partial class TownCharacterController
 
     private void Process()
     {
-        float before = mTimeCount;
         mTimeCount += Clock.FrameTime;
         bool isOver = mTimeCount > mWaitTime;
         switch (mState)
         {
             case ACTION_STATE.WAIT:
-                TurnTo(mRestYaw);
                 if (isOver) DecideNextState();
                 else if (mNoOperationTimeCount > mNoOperationWaitTime) TurnToIdlePlayer();
                 break;
@@ -198,10 +181,7 @@ public sealed partial class TownCharacterController
                 ProcessTalk();
                 break;
             case ACTION_STATE.RECOMMEND:
-                if (mTalkCharacter.Exists()) TurnTo(mTalkCharacter.Object.Position);
-                if (!isOver) break;
-                StopMoving();
-                SetStateWait();
+                DecideNextState();
                 break;
             case ACTION_STATE.TURN_TO_CAMERA:
                 TurnTo(0);
@@ -211,13 +191,7 @@ public sealed partial class TownCharacterController
                 break;
             case ACTION_STATE.SURPRISED:
                 TurnTo(mSurprisedTargetPosition);
-                if (before < 0 && mTimeCount >= 0) ShowSurprise();
                 if (isOver) SetStateWait();
-                break;
-            case ACTION_STATE.EVENT_WAIT:
-                // Whoever is touched turns to the player, unless the event has other plans.
-                bool isLed = Get<EventCharacterController>()?.GetActionCount() > 0;
-                if (mTimeCount < ATTENTION_TIME && !isLed) TurnTo(0);
                 break;
         }
     }
@@ -226,14 +200,11 @@ public sealed partial class TownCharacterController
     /// <returns>Whether something new begins.</returns>
     private bool DecideNextState()
     {
-        // One after the other: where several start at once, people look like clockwork.
-        if (lastStart == Clock.Frame) return false;
         int draw = Dice.Range(0, 100), rest = mNearestGroup is { IsShopFront: true } ? mLookShopProbability : 0;
         if (draw >= rest && draw < rest + PROBABILITY_WAIT_LONG) SetStateWaitLong();
         else if (mNearestGroup is null) SetStateWait();
         else if (mNavMeshAgent is not null) SetStateMoving();
         else return false;
-        lastStart = Clock.Frame;
         return true;
     }
 
@@ -283,34 +254,22 @@ public sealed partial class TownCharacterController
             return;
         }
         float time = Dice.Range(TOWN_CHARACTER_TALK_TIME_MIN, TOWN_CHARACTER_TALK_TIME_MAX);
-        other.SetStateTalk(this, time, is_first_to_talk: false);
-        SetStateTalk(other, time, is_first_to_talk: true);
+        other.SetStateTalk(this, time);
+        SetStateTalk(other, time);
     }
 
-    private void SetStateTalk(TownCharacterController other, float time, bool is_first_to_talk)
+    private void SetStateTalk(TownCharacterController other, float time)
     {
         mTalkCharacter = other;
         mWaitTime = time;
-        mIsFirstToTalk = is_first_to_talk;
+        mDistTalk = Radius + other.Radius + TOWN_CHARACTER_ARRIVAL_DISTANCE * Size;
         mIsPossibleTalk = mIsTalking = false;
         ReleaseEmotion();
         SetResidentEmotion();
         mFace.LookAt(other.mFace);
-        // Who was called stops and waits for the other.
-        if (is_first_to_talk)
-        {
-            // Side by side, so that the player sees both.
-            float apart = (Radius + other.Radius + TOWN_CHARACTER_ARRIVAL_DISTANCE * Size)
-                * (Object.Position.X < other.Object.Position.X ? -1 : 1);
-            Resume();
-            mNavMeshAgent!.Destination = other.Object.Position + new Vector3(apart, 0, 0);
-            BeginWay();
-        }
-        else
-        {
-            Halt();
-            StopMoving();
-        }
+        Resume();
+        mNavMeshAgent!.Destination = other.Object.Position;
+        BeginWay();
         mState = ACTION_STATE.TALK;
     }
 
@@ -328,31 +287,36 @@ public sealed partial class TownCharacterController
             DecideNextState();
             return;
         }
-        if (!mIsTalking && mIsFirstToTalk)
+        var place = mTalkCharacter!.Object.Position;
+        if (mIsTalking)
         {
-            float left = Flat(mNavMeshAgent!.Destination - Object.Position).Length();
-            if (left > Radius && !HasLostPatience(left)) return;
-            Halt();
-            mIsTalking = mTalkCharacter!.mIsTalking = true;
-            mTimeCount = mTalkCharacter.mTimeCount = 0;
+            TurnTo(place);
+            if (mTimeCount > mWaitTime - LAUGH_OF_TALK) mFace.Mood = CharacterFace.MOOD.GLAD;
+            return;
         }
-        TurnTo(mTalkCharacter!.Object.Position);
-        // One speaks, the other listens.
-        if (mIsTalking && (int)(mTimeCount / TURN_OF_TALK) % 2 == 0 == mIsFirstToTalk) StartTalking();
-        else StopMoving();
-        if (mIsTalking && mTimeCount > mWaitTime - LAUGH_OF_TALK) mFace.Mood = CharacterFace.MOOD.GLAD;
+        float apart = Flat(place - Object.Position).Length();
+        if (apart < mDistTalk || HasLostPatience(apart))
+        {
+            BeginTalk();
+            mTalkCharacter.BeginTalk();
+        }
+        // The way is sought anew only when the other has left its end.
+        else if (Flat(mNavMeshAgent!.Destination - place).Length() > Radius)
+        {
+            mNavMeshAgent.Destination = place;
+        }
     }
 
-    private void ShowSurprise()
+    private void BeginTalk()
     {
-        if (mIsHeartEmotion) SetHeartEmotion();
-        else SetExclamationEmotion();
+        Halt();
+        StartTalking();
+        mIsTalking = true;
+        mTimeCount = 0;
     }
 
     private void TurnToIdlePlayer()
     {
-        if (lastStart == Clock.Frame) return;
-        lastStart = Clock.Frame;
         if (Dice.Range(0, 100) < mTalkProbability)
         {
             SetStateTurnToCamera();
@@ -411,8 +375,8 @@ public sealed partial class TownCharacterController
 
     private void TurnTo(float yaw)
     {
-        float now = Object.LocalAngles.Y, most = MOST_ROTATION * Clock.FrameTime;
-        float turn = Math.Clamp(Angles.Difference(now, yaw) * Math.Min(ROTATE_SPEED * Clock.FrameTime, 1), -most, most);
+        float now = Object.LocalAngles.Y;
+        float turn = Angles.Difference(now, yaw) * Math.Min(ROTATE_SPEED * Clock.FrameTime, 1);
         if (Math.Abs(turn) > 0.01f) Object.LocalAngles = new(0, now + turn, 0);
     }
 

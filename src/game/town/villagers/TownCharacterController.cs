@@ -52,6 +52,9 @@ public sealed partial class TownCharacterController : Component
 
     public float Radius => mSelfCollider.Radius * Size;
 
+    /// <summary>Where the character was placed.</summary>
+    public Vector3 InitialPosition => mInitializePosition;
+
     /// <summary>Where the character is or will be.</summary>
     public Vector3 Destination => mNavMeshAgent?.Destination ?? Object.Position;
 
@@ -92,7 +95,6 @@ public sealed partial class TownCharacterController : Component
     {
         Object.Position = new(position_x, ADD_Y, position_z);
         mInitializePosition = Object.Position;
-        mInitializeYaw = mRestYaw = Object.LocalAngles.Y;
     }
 
     /// <summary>Back to where it was placed.</summary>
@@ -101,9 +103,9 @@ public sealed partial class TownCharacterController : Component
     /// <summary>Moves the character a little out of somebody's way, unless it must keep its place or there is no other.</summary>
     public void StepAside(Vector3 way)
     {
-        if (mState == ACTION_STATE.EVENT_WAIT) return;
+        if (mState == ACTION_STATE.EVENT_WAIT || mNavMeshAgent is null) return;
         var place = Object.Position + way;
-        if (mNavMeshAgent is not null && WalkArea.At(place)?.RoomAt(place) > Radius * 0.5f) Object.Position = place;
+        if (WalkArea.At(place)?.RoomAt(place) > Radius * 0.5f) Object.Position = place;
     }
 
     /// <summary>Who walks gets feet; round who doesn't the others go.</summary>
@@ -125,6 +127,7 @@ public sealed partial class TownCharacterController : Component
         }
     }
 
+    /// <summary>Comes after <see cref="SetMoveType"/>, which gives the feet that are to go so fast.</summary>
     public void SetMoveSpeed(float move_speed)
     {
         mWalkSpeed = move_speed;

@@ -6,32 +6,8 @@ namespace Quorel;
 /// <summary>What villagers have on their minds, by the player's record, and what becomes of it.</summary>
 public sealed partial class TownCharacterManager
 {
-    /// <summary>Whether a villager has a wish, or waits for one to be fulfilled.</summary>
-    public bool CheckRequest(int character_id)
-    {
-        int houseLevel = -1;
-        foreach (var wish in CRequestData.mRequestDataStructDic.Values)
-        {
-            if (wish.mCharacterId != character_id || !Chapter.IsOpen(wish.mChapterId, wish.mChapterIdEn)) continue;
-            var status = mPlayerData.GetRequestParam(wish.mREQUEST_ID).mStatus;
-            if (status == QUEST_STATUS.QUEST_COMPLETE) continue;
-            if (status == QUEST_STATUS.QUEST_RUNNING) return true;
-
-            if (wish.mLeadBuildingLv > 0)
-            {
-                if (houseLevel < 0) houseLevel = HouseLevelOf(character_id);
-                if (houseLevel < wish.mLeadBuildingLv) continue;
-            }
-            if (wish.mLeadQuestId != -1
-                && mPlayerData.GetQuestParamById(wish.mLeadQuestId).mStatus != QUEST_STATUS.QUEST_COMPLETE) continue;
-            if (wish.mLeadRequestId != -1
-                && mPlayerData.GetRequestParam(wish.mLeadRequestId).mStatus != QUEST_STATUS.QUEST_COMPLETE) continue;
-            // Who has no feelings for the player yet isn't asked about them.
-            if (wish.mLeadLovelityId == -1 || mPlayerData.GetLoveParam(character_id).mLevel is var level
-                && (level == -1 || level >= wish.mLeadLovelityId)) return true;
-        }
-        return false;
-    }
+    /// <inheritdoc cref="Wishes.HasAny"/>
+    public bool CheckRequest(int character_id) => Wishes.HasAny(character_id);
 
     /// <summary>Whether a villager has a quest to offer.</summary>
     public bool CheckQuestEnable(int character_id)
@@ -106,17 +82,4 @@ public sealed partial class TownCharacterManager
 
         bool IsPast(string? day) => (today - (day ?? "").ToDateTimeYyyyMmDd()).TotalDays >= 1;
     });
-
-    /// <summary>The level of the finished house in which a character's people live; 0 without one.</summary>
-    private int HouseLevelOf(int character_id)
-    {
-        int species = CCharacterData.GetData(character_id).mCharacterSpecies;
-        foreach (int site in CTownBuildingAnchorData.mTownBuildingAnchorDataStructDic.Keys)
-        {
-            var house = mPlayerData.GetBuildingParam(site);
-            if (house.mBuildingId != -1 && !house.mIsBuild && house.mCharacterSpeciesId == species)
-                return CTownBuildingData.GetData(house.mBuildingId).mBuildingLv;
-        }
-        return 0;
-    }
 }

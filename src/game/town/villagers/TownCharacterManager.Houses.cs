@@ -76,6 +76,7 @@ public sealed partial class TownCharacterManager
         if (!room.GetVillagerPosition(diameter, out var pos, out int cell)) return false;
         if (Create(character_id, info, Scene.Find("VillagerManager")) is not { } character) return false;
         character.mManager = this;
+        character.CheckLovelityLevelUp();
         character.Object.LocalAngles = new(0, Dice.Range(0, 60) - 30, 0);
         Settle(character, pos, cell);
         return true;
@@ -122,6 +123,7 @@ public sealed partial class TownCharacterManager
     /// <summary>Somebody who hasn't been met anywhere.</summary>
     private SetCharacterInfo SetCharacterInHome(int character_id, int building_anchor_id)
     {
+        BeginFriendship(character_id);
         var row = LocateOf(character_id, mPlayerData.GetLocateParam(character_id).mLocateNo);
         return new()
         {

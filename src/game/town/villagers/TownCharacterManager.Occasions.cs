@@ -8,8 +8,17 @@ public sealed partial class TownCharacterManager
 {
     private const float MERCHANT_CHARACTER_RECOMMEND_DISTANCE = 3;
 
-    /// <summary>Seconds between two merchants' calls.</summary>
-    private const float RECOMMEND_INTERVAL = 3;
+    /// <summary>Seconds after which the merchants look out for passers-by again.</summary>
+    private const float RECOMMEND_INTERVAL = 8;
+
+    /// <summary>
+    /// How far to the side, and how far before or behind, somebody of full size hides another. The camera looks along z from low
+    /// down, so the second is much more.
+    /// </summary>
+    private const float COVER_WIDTH = 0.85f, COVER_DEPTH = 2.2f;
+
+    /// <summary>Units a second at which two who hide each other shuffle apart.</summary>
+    private const float SHUFFLE_SPEED = 0.5f;
 
     /// <summary>How near somebody must come to be looked at, or a shop's window.</summary>
     private const float GLANCE_DISTANCE = 1.1f, WINDOW_DISTANCE = 2.5f;
@@ -28,9 +37,11 @@ public sealed partial class TownCharacterManager
         KeepApart();
         mNextToLook = (mNextToLook + 1) % mCharacters.Count;
         var character = mCharacters[mNextToLook];
-        character.Glance(NearestTo(character, GLANCE_DISTANCE, walks: false));
+        character.Glance(NearestTo(character, GLANCE_DISTANCE));
         mRecommendTime += Clock.FrameTime;
-        if (mRecommendTime > RECOMMEND_INTERVAL) MerchantCharacterUpdate();
+        if (mRecommendTime < RECOMMEND_INTERVAL) return;
+        mRecommendTime = 0;
+        MerchantCharacterUpdate();
     }
 
     /// <summary>Hides all balloons while the player is busy with somebody.</summary>
@@ -94,17 +105,20 @@ public sealed partial class TownCharacterManager
         }
     }
 
-    /// <summary>Lets one merchant call out to who passes by. The next time it is another's turn.</summary>
+    /// <summary>Lets every merchant call out to who is near his stand; of several, to the one who came to the town last.</summary>
     public void MerchantCharacterUpdate()
     {
-        for (int i = 0; i < mCharacters.Count; i++)
+        foreach (var merchant in mCharacters)
         {
-            var merchant = mCharacters[(mNextToLook + i) % mCharacters.Count];
             if (merchant.GetMoveType() != CHARACTER_MOVE_TYPE.MERCHANT || !merchant.CanRecommend) continue;
-            if (NearestTo(merchant, MERCHANT_CHARACTER_RECOMMEND_DISTANCE, walks: true) is not { } passerBy) continue;
-            merchant.SetStateRecommend(passerBy);
-            mRecommendTime = 0;
-            return;
+            TownCharacterController? passerBy = null;
+            foreach (var other in mCharacters)
+            {
+                if (!other.IsUpdate || other.GetMoveType() is CHARACTER_MOVE_TYPE.STAY or CHARACTER_MOVE_TYPE.MERCHANT) continue;
+                if (Vector3.Distance(merchant.InitialPosition, other.Object.Position) < MERCHANT_CHARACTER_RECOMMEND_DISTANCE)
+                    passerBy = other;
+            }
+            if (passerBy is not null) merchant.SetStateRecommend(passerBy);
         }
     }
 
@@ -112,7 +126,7 @@ public sealed partial class TownCharacterManager
     internal Vector3? AnyPoint(AnchorGroup group, TownCharacterController walker)
     {
         Vector3? place = null;
-        for (int tries = 0; tries < 4; tries++)
+        for (int tries = 0; tries < 8; tries++)
         {
             place = group.AnyPoint()?.Position;
             if (place is not { } point || !IsTaken(point, walker)) break;
@@ -137,17 +151,20 @@ public sealed partial class TownCharacterManager
         return nearest;
     }
 
-    private bool IsTaken(Vector3 place, TownCharacterController walker)
+    /// <summary>Whether who stands so far from somebody hides him, or is hidden.</summary>
+    private static bool Covers(TownCharacterController somebody, Vector3 way) =>
+        Math.Abs(way.X) < COVER_WIDTH * somebody.Size && Math.Abs(way.Z) < COVER_DEPTH * somebody.Size;
+
+    private bool IsTaken(Vector3 place, TownCharacterController? walker)
     {
         foreach (var other in mCharacters)
         {
-            if (ReferenceEquals(other, walker)) continue;
-            if (Vector3.Distance(other.Destination, place) < (other.Radius + walker.Radius) * 1.5f) return true;
+            if (!ReferenceEquals(other, walker) && Covers(other, other.Destination - place)) return true;
         }
         return false;
     }
 
-    /// <summary>Lets nobody stand in or walk through another. Who walks makes way for who stands.</summary>
+    /// <summary>Lets nobody stand in or walk through another. Who walks makes way for who stands; two who stand show both.</summary>
     private void KeepApart()
     {
         for (int i = 0; i < mCharacters.Count; i++)
@@ -158,8 +175,15 @@ public sealed partial class TownCharacterManager
             {
                 var other = mCharacters[j];
                 var way = (other.Object.Position - one.Object.Position) with { Y = 0 };
+                if (!other.IsUpdate || !Covers(one, way)) continue;
+                if (!one.IsWalking && !other.IsWalking)
+                {
+                    var aside = new Vector3(MathF.CopySign(SHUFFLE_SPEED * Clock.FrameTime, way.X), 0, 0);
+                    one.StepAside(-aside);
+                    other.StepAside(aside);
+                }
                 float reach = one.Radius + other.Radius, distance = way.LengthSquared();
-                if (distance >= reach * reach || !other.IsUpdate) continue;
+                if (distance >= reach * reach) continue;
                 distance = MathF.Sqrt(distance);
                 way = (distance > 0.001f ? way / distance : Vector3.UnitX) * ((reach - distance) * 0.3f);
                 if (one.IsWalking || !other.IsWalking) one.StepAside(-way);
@@ -168,14 +192,14 @@ public sealed partial class TownCharacterManager
         }
     }
 
-    private TownCharacterController? NearestTo(TownCharacterController character, float distance, bool walks)
+    private TownCharacterController? NearestTo(TownCharacterController character, float distance)
     {
         TownCharacterController? nearest = null;
         float least = distance * character.Size;
         least *= least;
         foreach (var other in mCharacters)
         {
-            if (ReferenceEquals(other, character) || (walks && !other.IsWalking) || !other.IsUpdate) continue;
+            if (ReferenceEquals(other, character) || !other.IsUpdate) continue;
             float away = Vector3.DistanceSquared(other.Object.Position, character.Object.Position);
             if (away < least) (nearest, least) = (other, away);
         }

@@ -62,7 +62,8 @@ public sealed partial class TownCharacterManager
     /// <summary>Places all who were chosen, and the carpenters who are here.</summary>
     private void SetupCharacter()
     {
-        foreach (var added in mListAddCharacterLocateParam)
+        // Merchants first: the first place of their group is the one at their shop.
+        foreach (var added in mListAddCharacterLocateParam.OrderBy(static p => p.mLocateData.mMoveType != (int)CHARACTER_MOVE_TYPE.MERCHANT))
         {
             AddCharacter(added.mCharacterId, added.mLocateData, added.mSetAnchor, added.mLocateData.mMoveType, added.mIsSettle);
         }
@@ -92,13 +93,17 @@ public sealed partial class TownCharacterManager
             Log.ErrorOnce($"Character {character_id} belongs to {info.mAnchorName}, which the town's ground doesn't have.");
             return false;
         }
-        if (group.FreePoint is not { } point || Create(character_id, info, mTransformGround) is not { } character) return false;
+        // Of the group's places the first on which it neither hides anybody nor is hidden.
+        var point = group.FreePoints.FirstOrDefault(p => !IsTaken(p.Position, null)) ?? group.FreePoints.FirstOrDefault();
+        if (point is null || Create(character_id, info, mTransformGround) is not { } character) return false;
         character.mManager = this;
+        character.CheckLovelityLevelUp();
         character.Object.Name = "CharacterAvatar" + group.Taken;
         character.Object.LocalAngles = new(0, info.mInitRotate, 0);
         character.SetTransform(group, point);
         character.SetMoveType((CHARACTER_MOVE_TYPE)info.mMoveType);
-        group.Taken++;
+        character.SetMoveSpeed(info.mMoveSpeed);
+        group.Take(point);
         return true;
     }
 
@@ -126,8 +131,6 @@ public sealed partial class TownCharacterManager
         character.mIsTrouble = info.mIsTrouble;
         character.mIsAchieve = info.mIsAchieve;
         character.mIsRequest = info.mIsRequest;
-        character.mIsLovelityLevelUp = CheckIsLovelityLevelUp(character_id);
-        character.SetMoveSpeed(info.mMoveSpeed);
         mDictionaryCharacter.Add(character_id, character);
         mCharacters.Add(character);
         return character;
@@ -155,10 +158,16 @@ public sealed partial class TownCharacterManager
             // Who only looks for a house is no neighbour yet.
             if (LocateOf(id, mPlayerData.GetLocateParam(id).mLocateNo).mPlacementType == (int)LOCATE_PLACEMENT_TYPE.SETTLE
                 && !buildings.Exists(b => b.mCharacterSpeciesId == character.mCharacterSpecies)) continue;
-            var type = (CHARACTER_TYPE)character.mCharacterType;
-            if (type is CHARACTER_TYPE.TAKE_FIELD_LOVE or CHARACTER_TYPE.NOT_TAKE_LOVE)
-                mPlayerData.AddLoveParam(id, type == CHARACTER_TYPE.TAKE_FIELD_LOVE);
+            BeginFriendship(id);
         }
+    }
+
+    /// <summary>Gives somebody who can be won over a record of it; who comes along to the field may do so from now on.</summary>
+    internal static void BeginFriendship(int character_id)
+    {
+        var type = (CHARACTER_TYPE)CCharacterData.GetData(character_id).mCharacterType;
+        if (type is CHARACTER_TYPE.TAKE_FIELD_LOVE or CHARACTER_TYPE.NOT_TAKE_LOVE)
+            PlayerManager.GetPlayerDataManager()!.AddLoveParam(character_id, type == CHARACTER_TYPE.TAKE_FIELD_LOVE);
     }
 
     /// <summary>The row of a character that the player's record names; an empty one where there is none.</summary>

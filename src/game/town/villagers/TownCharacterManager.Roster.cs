@@ -118,7 +118,7 @@ public sealed partial class TownCharacterManager
         }
     }
 
-    /// <summary>Takes people of chapters that aren't out from their houses.</summary>
+    /// <summary>Takes people of chapters that aren't released from their houses.</summary>
     private void RemoveDisableCharacterHouse()
     {
         bool isChanged = false;
@@ -126,14 +126,14 @@ public sealed partial class TownCharacterManager
         {
             if (site.mBuildingCategory != (int)CTownBuildingCategoryData.BUILDING_CATEGORY.VILLAGER) continue;
             var house = mPlayerData.GetBuildingParam(site.mBUILDING_ANCHOR_ID);
-            if (house.mCharacterSpeciesId == -1 || AreOut(house.mCharacterSpeciesId)) continue;
+            if (house.mCharacterSpeciesId == -1 || AreReleased(house.mCharacterSpeciesId)) continue;
             house.mCharacterSpeciesId = -1;
             mPlayerData.SetBuildingParam(site.mBUILDING_ANCHOR_ID, house);
             isChanged = true;
         }
         if (isChanged) mPlayerData.SavePlayerData();
 
-        static bool AreOut(int species)
+        static bool AreReleased(int species)
         {
             foreach (var character in CCharacterData.mCharacterDataStructDic.Values)
             {

@@ -37,7 +37,9 @@ public sealed partial class TownCharacterManager
         foreach (int id in mListCharacterVisit)
         {
             float diameter = CCharacterData.GetData(id).mCharacterDiameter;
-            if (!room.GetNearestPosition(entrance, diameter, out var pos, out int cell)) continue;
+            // In a room that is full of furniture he stands among it: somebody has to receive the player.
+            if (!room.GetNearestPosition(entrance, diameter, out var pos, out int cell))
+                new StandingRoom(floor, []).GetNearestPosition(entrance, diameter, out pos, out cell);
             if (Create(id, default, Scene.Find("VisitManager")) is { } character) Settle(character, pos, cell);
         }
     }

@@ -28,7 +28,7 @@ public sealed partial class UIMenuBarController
     });
 
     private static readonly Feature quest = new(MENU_BAR_STATE.QUEST,
-        [QUEST_LIST, EVENT_LIST], [UI_ATLAS.ICON_CHARACTER], static bar =>
+        [QUEST_LIST, EVENT_LIST, SORT_FILTER], [UI_ATLAS.ICON_CHARACTER], static bar =>
         {
             var manager = new QuestListManager();
             manager.SetClosedFunc(bar.Leave);

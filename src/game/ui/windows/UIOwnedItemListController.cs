@@ -19,7 +19,7 @@ public abstract class UIOwnedItemListController : UIGoodsListController<PlayerIt
         SetLabels(UIItemShoppingController.NameOfSort(sort_id), is_down_sort, isAll: true);
         Goods.Clear();
         Goods.AddRange(list_item_param);
-        Fill(isFresh, nothing);
+        Fill(isFresh || Selected >= Goods.Count, nothing);
         isFresh = false;
     }
 

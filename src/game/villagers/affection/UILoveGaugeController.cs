@@ -88,6 +88,7 @@ public sealed class UILoveGaugeController : Component
         mLevel++;
         mExp = 0;
         mNeedNextExp = NeedOf(mLevel);
+        UpdateText();
         mUILovelityLevelUpController = UIManager.Open<UILovelityLevelUpManager>()?.GetLevelUpController();
         mUILovelityLevelUpController?.Open();
         mUILovelityLevelUpController?.SetCharacterIcon(mCharacterId);

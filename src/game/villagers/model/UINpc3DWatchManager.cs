@@ -77,9 +77,13 @@ public sealed class UINpc3DWatchManager : UIWindowManager<UINpc3DWatchController
         model.Name = "WatchObject";
         model.SetParent(UIManager.GetUI3dModel());
         model.SetLayerOfAll(Layers.Number("UI_3D"));
+        // The effects that always play on a model hang on its nodes.
+        if (model.Find("Reference") is { } nodes) UIManager.SetEffectSortingLayer(nodes, 2);
         mUINpc3DWatchObjectController = model.Add<UINpc3DWatchObjectController>();
         mUINpc3DWatchObjectController.Initialize(mCameraVillager.GetBelow<Camera>()!, mListActionPath, isVillager
             ? CCharacterData.GetData(mWatchCharacterId).mModelScale : CMonsterData.GetData(mWatchEnemyId).mModelScale);
+        Controller.Pressed = mUINpc3DWatchObjectController.ResetTouchInfo;
+        Controller.Turned = mUINpc3DWatchObjectController.Turn;
     }
 
     /// <summary>Shows or hides everything but the model.</summary>
@@ -91,6 +95,7 @@ public sealed class UINpc3DWatchManager : UIWindowManager<UINpc3DWatchController
 
     private void ReleaseObject()
     {
+        if (mUINpc3DWatchObjectController is not null && Controller.Exists()) (Controller.Pressed, Controller.Turned) = (null, null);
         if (mCameraVillager.Exists()) mCameraVillager.Destroy();
         if (!mUINpc3DWatchObjectController.Exists()) return;
         mUINpc3DWatchObjectController.Get<ActionController>()?.StopEffectAll();

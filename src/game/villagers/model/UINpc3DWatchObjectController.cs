@@ -17,8 +17,8 @@ public sealed class UINpc3DWatchObjectController : Component
     /// <summary>Seconds after which a resting finger takes hold of the model, and no touch is short any more.</summary>
     private const float POSMOVE_WAIT_TIME = 0.6f;
 
-    /// <summary>Change of the view for each pixel by which two fingers part, as a part of the usual view.</summary>
-    private const float SCALE_MUL = 0.005f;
+    /// <summary>Change of the view for each pixel by which two fingers part.</summary>
+    private const float SCALE_MUL = 0.01f;
 
     /// <summary>How far the model can be moved in the usual view.</summary>
     private const float LIMIT_OBJECT_POS = 1;
@@ -32,7 +32,7 @@ public sealed class UINpc3DWatchObjectController : Component
     private float mInitializeOrthgraphicSize, mDistancePrevTouch, mTouchTime;
     private int mSelectedObjectMotionIndex;
     private string mNowActionPath = "";
-    private bool mIsTouch, mIsUpdate, mIsPosMove, mIsChangeMove;
+    private bool mIsTouch, mIsUpdate, mIsPosMove, mIsChangeMove, mIsDropped;
 
     /// <param name="paths">Its actions; those that aren't loaded are passed over.</param>
     public void Initialize(Camera camera, List<string?> paths, float scale)
@@ -64,11 +64,18 @@ public sealed class UINpc3DWatchObjectController : Component
         }
     }
 
+    /// <summary>Forgets the finger that is on the screen, or goes down in this frame.</summary>
+    public void ResetTouchInfo() => mIsDropped = true;
+
+    /// <summary>Turns the model as a stroke to the right does.</summary>
+    public void Turn(float degrees) => Object.LocalAngles = Object.LocalAngles with { Y = Object.LocalAngles.Y - degrees };
+
     protected override void OnStep()
     {
         if (mObjectMesh is { IsActive: false } && mActionController.nowTime > 0) mObjectMesh.IsActive = true;
         if (mActionController.IsActionEnd()) UpdateCharacterAction();
-        UpdateTouchAction();
+        if (mIsDropped) mIsDropped = mIsTouch = false;
+        else UpdateTouchAction();
         if (InputManager.GetTouchCount() == 2) UpdateTouchPinch();
     }
 
@@ -115,7 +122,7 @@ public sealed class UINpc3DWatchObjectController : Component
     private void UpdateTouchAction()
     {
         var touch = InputManager.GetTouchInfo(0);
-        if (touch.mState == PUSH && !UIManager.TryButtonDown())
+        if (touch.mState == PUSH)
         {
             (mIsTouch, mIsChangeMove, mIsUpdate, mIsPosMove) = (true, true, false, false);
             mPosPrevTouch = touch.mPosition;
@@ -142,7 +149,7 @@ public sealed class UINpc3DWatchObjectController : Component
     private void UpdateTouchRotate(Vector2 point)
     {
         mIsChangeMove = false;
-        Object.LocalAngles = Object.LocalAngles with { Y = Object.LocalAngles.Y - (point.X - mPosPrevTouch.X) };
+        Turn(point.X - mPosPrevTouch.X);
     }
 
     private void UpdateTouchMove(Vector2 point)
@@ -162,7 +169,7 @@ public sealed class UINpc3DWatchObjectController : Component
         mDistancePrevTouch = distance;
         // Less is a trembling hand, more is a finger that has changed places.
         if (MathF.Abs(change) <= 0.001f * Screen.Width || MathF.Abs(change) >= 0.1f * Screen.Width) return;
-        mCameraVillager.OrthographicSize = Math.Clamp(mCameraVillager.OrthographicSize - change * SCALE_MUL * mInitializeOrthgraphicSize,
+        mCameraVillager.OrthographicSize = Math.Clamp(mCameraVillager.OrthographicSize - change * SCALE_MUL,
             mInitializeOrthgraphicSize / 2, mInitializeOrthgraphicSize);
     }
 }

@@ -33,7 +33,7 @@ public sealed class UINpcExplainController : UIWindowController
         mTransformSkill.IsActive = false;
         if (!isFond) return;
         ShowLove(love);
-        int skill = SkillOf(CCharacterData.GetData(character_id), love.GetLovelityLevel());
+        int skill = CCharacterData.GetData(character_id).SkillAt(love.GetLovelityLevel());
         if (skill >= 0) ShowSkill(skill, love.GetLovelityLevel());
     }
 
@@ -53,30 +53,6 @@ public sealed class UINpcExplainController : UIWindowController
         }
         return (last is null ? UIManager.ConvertTextQuestionMark(UIManager.ConvertTagText(first)) : UIManager.ConvertTagText(last)) ?? "";
     }
-
-    private static int SkillOf(in CCharacterData.SCharacterData row, int level) => level switch
-    {
-        0 => row.mVillagersSkillId1,
-        1 => row.mVillagersSkillId2,
-        2 => row.mVillagersSkillId3,
-        3 => row.mVillagersSkillId4,
-        4 => row.mVillagersSkillId5,
-        5 => row.mVillagersSkillId6,
-        6 => row.mVillagersSkillId7,
-        7 => row.mVillagersSkillId8,
-        8 => row.mVillagersSkillId9,
-        9 => row.mVillagersSkillId10,
-        10 => row.mVillagersSkillId11,
-        11 => row.mVillagersSkillId12,
-        12 => row.mVillagersSkillId13,
-        13 => row.mVillagersSkillId14,
-        14 => row.mVillagersSkillId15,
-        15 => row.mVillagersSkillId16,
-        16 => row.mVillagersSkillId17,
-        17 => row.mVillagersSkillId18,
-        18 => row.mVillagersSkillId19,
-        _ => -1,
-    };
 
     private void ShowLove(PlayerLoveParameter love)
     {

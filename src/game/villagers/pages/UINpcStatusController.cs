@@ -63,7 +63,7 @@ public sealed class UINpcStatusController : UIWindowController
 
     public void ChangeInformation(bool is_render_explain)
     {
-        mTextButtonBook.Value = UIManager.GetCommonUIText(is_render_explain ? ID_UI_TEXT_0403002 : ID_UI_TEXT_0403011);
+        mTextButtonBook.Value = UIManager.GetCommonUIText(is_render_explain ? ID_UI_TEXT_0403011 : ID_UI_TEXT_0403002);
         mExplainInfo.Object.IsActive = is_render_explain;
         mProfileInfo.Object.IsActive = !is_render_explain;
     }

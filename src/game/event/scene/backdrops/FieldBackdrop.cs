@@ -25,10 +25,15 @@ internal sealed class FieldBackdrop(CMapData.SMapData map, Func<CQuestEnum.EVENT
 
     public override bool Build()
     {
+        if (isAsked)
+        {
+            field.Initialize(origin());
+            return true;
+        }
         // Which pieces the board needs can be seen only now.
-        if (!isAsked) field.LoadStageResources(map.mFieldStageId, LayoutOf(map));
-        else field.Initialize(origin());
-        return isAsked || !(isAsked = true);
+        field.LoadStageResources(map.mFieldStageId, LayoutOf(map));
+        isAsked = true;
+        return false;
     }
 
     public override void Release() => field.ReleaseStageResources();

@@ -93,45 +93,31 @@ public sealed class QuestReportManager : QuestWindowManager
     {
         SystemLog.OutputLogMessage("クエスト通信完了");
         IncreaseQuestReward(quest_id);
-        var quest = CQuestData.GetData(quest_id);
-        var items = new List<UserItem>();
-        Add(quest.mReward01ItemId, quest.mReward01LayoutObjectID, quest.mReward01Num);
-        Add(quest.mReward02ItemId, quest.mReward02LayoutObjectID, quest.mReward02Num);
-        if (items.Count == 0) End("報酬追加完了");
-        else Player.NetworkRequestAddUserItems(items, () => End("アイテム追加完了"));
-
-        void Add(int item, int furniture, int count)
+        EventOccurrenceManager.AddRewardThings(quest_id, () =>
         {
-            if (item != -1) items.Add(new() { item_id = item, num = count });
-            else if (furniture != -1) Player.AddLayoutObject(furniture, 0, count);
-        }
-
-        void End(string note)
-        {
-            SystemLog.OutputLogMessage(note);
+            SystemLog.OutputLogMessage("報酬追加完了");
             SoundManager.PlaySE(COMMON_SE_ENTER_03);
             mQuestResultController!.SetInfo(quest_id);
             // What it takes from the player asks the server too, which answers one request after the other.
             mAddEventEndDelegate?.Invoke();
-        }
+        });
     }
 
+    /// <summary>Tells the result's window how things stand before and after.</summary>
     private void IncreaseQuestReward(int quest_id)
     {
-        var quest = CQuestData.GetData(quest_id);
+        int offerer = CQuestData.GetData(quest_id).mOffererID;
         var result = mQuestResultController!;
         result.SetExp(Player.GetLevel(), Player.GetExp(), CPlayerLevelData.GetData(Player.GetLevel()).mNext);
-        Player.IncreaseExp(quest.mExp);
-        Player.IncreaseGold(quest.mMoney);
-        result.SetExpAfter(Player.GetLevel(), Player.GetExp());
-        var love = Player.GetLoveParam(quest.mOffererID);
+        var love = Player.GetLoveParam(offerer);
         if (love.mLevel >= 0)
         {
-            result.SetOfferId(quest.mOffererID);
+            result.SetOfferId(offerer);
             result.SetLoveParam(love);
-            Player.IncreaseLoveExp(quest.mOffererID, quest.mLovelity);
-            result.SetLoveParamAfter(Player.GetLoveParam(quest.mOffererID));
         }
+        EventOccurrenceManager.IncreaseReward(quest_id);
+        result.SetExpAfter(Player.GetLevel(), Player.GetExp());
+        if (love.mLevel >= 0) result.SetLoveParamAfter(Player.GetLoveParam(offerer));
         SystemLog.OutputLogMessage("経験値・お金・ラブリティの追加");
     }
 

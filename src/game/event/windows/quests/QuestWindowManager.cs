@@ -24,7 +24,8 @@ public abstract class QuestWindowManager
         mIsClosed = true;
     }
 
-    protected static bool IsStory(int quest_id) => CQuestData.GetData(quest_id).mCategoryID
+    /// <summary>Whether a quest is a chapter of the story, not a favour to somebody.</summary>
+    public static bool IsStory(int quest_id) => CQuestData.GetData(quest_id).mCategoryID
         is (int)CQuestCategoryData.QUEST_CATEGORY.MAIN_STORY or (int)CQuestCategoryData.QUEST_CATEGORY.SUB_STORY;
 
     /// <summary>Opens the window of quest cards and says what its buttons do.</summary>

@@ -52,11 +52,9 @@ public sealed class UIQuestEventListController : UIWindowController
         mTextCharacterName.Value = Names.Spirit(spirit_id) ?? "";
         mObjectQuestTitle.IsActive = false;
         int number = 0;
-        foreach (var talk in CSpiritTalkData.mSpiritTalkDataStructDic.Values)
+        foreach (int id in SpiritFunctions.GetListSpiritTalkId(spirit_id))
         {
-            if (talk.mSpiritId1 != spirit_id && talk.mSpiritId2 != spirit_id && talk.mSpiritId3 != spirit_id) continue;
-            if (!Player.IsSpiritTalkChecked(talk.mSPIRIT_TALK_ID)) continue;
-            int id = talk.mSPIRIT_TALK_ID;
+            if (!Player.IsSpiritTalkChecked(id)) continue;
             AddRow(++number).SetSpiritTalk(id, number, () =>
             {
                 Player.SetSpiritTalkId(id);

@@ -1,3 +1,7 @@
+using System.Collections;
+using static Quorel.CCommonUiText.COMMON_UI_TEXT;
+using static Quorel.DefineUI;
+
 namespace Quorel;
 
 /// <summary>
@@ -8,7 +12,7 @@ public sealed class UIQuestStatusController : UIWindowController
     [Child("Table_View")] private readonly UITableViewController mTableViewController = null!;
     private List<int> mListQuest = [];
     private TYPE mType;
-    private Action<int>? mActionOk, mActionCancel;
+    private Action<int>? mActionOk, mActionCancel, mActionRetire;
 
     public enum TYPE
     {
@@ -27,7 +31,12 @@ public sealed class UIQuestStatusController : UIWindowController
 
     /// <param name="list_quest">Ids of quests.</param>
     /// <param name="init_index">Which of them is seen first.</param>
-    public void OpenForList(List<int> list_quest, int init_index) => Fill(TYPE.LIST, list_quest, init_index);
+    /// <param name="retire">Hears of a quest that the player has given up; without it, none can be.</param>
+    public void OpenForList(List<int> list_quest, int init_index, Action<int>? retire)
+    {
+        mActionRetire = retire;
+        Fill(TYPE.LIST, list_quest, init_index);
+    }
 
     public void OpenForAccept(PlayerEventParameter event_param) => Fill(TYPE.ACCEPT, [event_param.mQuestId], 0);
 
@@ -55,9 +64,36 @@ public sealed class UIQuestStatusController : UIWindowController
             // The quest stays where it is.
             EventOccurrenceManager.SetStopNextProgress();
             mActionCancel(quest);
-        });
+        }, AskToRetire);
     }
 
     private void UpdateStatus(int index, SceneObject cell) =>
-        cell.Get<UIQuestStatusItemController>()!.UpdateContent(mListQuest[index], mType);
+        cell.Get<UIQuestStatusItemController>()!.UpdateContent(mListQuest[index], mType, mType == TYPE.LIST && mActionRetire is not null);
+
+    private void AskToRetire(int quest_id)
+    {
+        if (OpenDialog(UI_DIALOG_01_TYPE.BUTTON_02, quest_id, UI_TEXT_DIALOG_01_QUEST_02) is not { } dialog) return;
+        dialog.SetTextButtonLeftOK(UIManager.GetCommonUIText(ID_UI_TEXT_0000001));
+        dialog.SetTextButtonRightCancel(UIManager.GetCommonUIText(ID_UI_TEXT_0000003));
+        dialog.SetFuncButtonLeftOK(() => StartRoutine(TellRetired(quest_id)));
+        dialog.SetFuncButtonRightCancel(null);
+    }
+
+    private IEnumerator TellRetired(int quest_id)
+    {
+        // The question closes only after its answer has run.
+        yield return null;
+        if (OpenDialog(UI_DIALOG_01_TYPE.BUTTON_01, quest_id, UI_TEXT_DIALOG_01_QUEST_03) is not { } dialog) yield break;
+        dialog.SetTextButtonOK(UIManager.GetCommonUIText(ID_UI_TEXT_0000004));
+        dialog.SetFuncButtonOK(() => mActionRetire?.Invoke(quest_id));
+    }
+
+    private static UIWindowDialog01Controller? OpenDialog(UI_DIALOG_01_TYPE type, int quest_id, CCommonUiText.COMMON_UI_TEXT ending)
+    {
+        var dialog = UIManager.Open<UIWindowDialog01Manager>()?.GetWindowDialog01Controller();
+        dialog?.Open(type);
+        dialog?.SetTextDialog(
+            UIManager.GetCommonUIText(UI_TEXT_DIALOG_01_QUEST_01) + QuestTexts.Title(quest_id) + UIManager.GetCommonUIText(ending));
+        return dialog;
+    }
 }

@@ -10,6 +10,7 @@ namespace Quorel;
 [Child("Information/EventTitle/Text_Title", Text = ID_UI_TEXT_0302001)]
 [Child("Information/Achievement/Text_Title", Text = UI_TEXT_PICTURE_BOOK_ACHIEVEMENT)]
 [Child("Reward/Text_Title", Text = ID_UI_TEXT_0302002)]
+[Child("Button_Retire/Text_Button", Text = ID_UI_TEXT_0302007)]
 public sealed class UIQuestStatusItemController : UIWindowController
 {
     private const string State = "UI_Quest_Status_Info_Controller_Usually_";
@@ -35,6 +36,7 @@ public sealed class UIQuestStatusItemController : UIWindowController
     [Child("Button_Cancel", Sound = COMMON_SE_CANCEL)] private readonly UIButtonControllerAndroidReturn mButtonControllerCancel = null!;
     [Child("Button_Cancel/Text_Cancel")] private readonly Text mTextCancel = null!;
     [Child("Button_Close", Sound = COMMON_SE_CANCEL)] private readonly UIButtonControllerAndroidReturn mButtonControllerClose = null!;
+    [Child("Button_Retire", Sound = COMMON_SE_ENTER_01)] private readonly UIButtonController mButtonControllerRetire = null!;
     [Child("Sprite_EventStamp")] private readonly Image mImageEventStamp = null!;
     private Colour mTextColorInfoAchievement;
     private int mQuestId;
@@ -46,13 +48,15 @@ public sealed class UIQuestStatusItemController : UIWindowController
         mButtonControllerClose.SetListenerOnClick(static () => UIManager.Close(UI_CALL_DEFINITION.QUEST_STATUS));
     }
 
-    public void SetAnswers(Action<int> ok, Action<int> cancel)
+    public void SetAnswers(Action<int> ok, Action<int> cancel, Action<int> retire)
     {
+        mButtonControllerRetire.SetListenerOnClick(() => retire(mQuestId));
         mButtonControllerOk.SetListenerOnClick(() => ok(mQuestId));
         mButtonControllerCancel.SetListenerOnClick(() => cancel(mQuestId));
     }
 
-    public void UpdateContent(int quest_id, UIQuestStatusController.TYPE type)
+    /// <param name="may_retire">Whether a favour may be given up here. The story never is: it has changed the world on its way.</param>
+    public void UpdateContent(int quest_id, UIQuestStatusController.TYPE type, bool may_retire)
     {
         mQuestId = quest_id;
         var param = PlayerManager.GetPlayerDataManager()!.GetQuestParamById(quest_id);
@@ -60,10 +64,10 @@ public sealed class UIQuestStatusItemController : UIWindowController
         var atlases = UIManager.AtlasManager;
         mTextQuestTitle.Value = QuestTexts.Title(quest_id);
         mImageQuestCategory.Show(atlases.GetQuestTypeIcon(Math.Max(quest.mCategoryID, 0)));
-        mImageStamp.Show(type == UIQuestStatusController.TYPE.LIST ? atlases.GetQuestStatusIcon((int)param.mStatus) : null);
+        mImageStamp.Show(type == UIQuestStatusController.TYPE.ACCEPT ? null : atlases.GetQuestStatusIcon((int)param.mStatus));
         mImageCharacter.Show(atlases.GetCharacterIcon(quest.mOffererID), atlases.GetCharacterIconMaterial());
         mTextCharacterName.Value = UIManager.ConvertTagText(Names.Character(quest.mOffererID)) ?? "";
-        mTextInfoEventTitle.Value = QuestTexts.Event(quest_id, param.mProgress);
+        mTextInfoEventTitle.Value = QuestTexts.PresentEvent(param);
         mTextFlavor.Value = param.mStatus == QUEST_STATUS.QUEST_COMPLETE ? QuestTexts.Thanks(quest_id) : "";
 
         mTextExp.Value = Math.Max(quest.mExp, 0).ToString();
@@ -74,6 +78,7 @@ public sealed class UIQuestStatusItemController : UIWindowController
 
         ShowRequest(param, type);
         mButtonControllerClose.Object.IsActive = type == UIQuestStatusController.TYPE.LIST;
+        mButtonControllerRetire.Object.IsActive = may_retire && param.IsCancelable() && !QuestWindowManager.IsStory(quest_id);
         mImageEventStamp.Show(type == UIQuestStatusController.TYPE.LIST
             ? null : atlases.GetQuestStampIcon(type == UIQuestStatusController.TYPE.ACCEPT));
         switch (type)
@@ -84,7 +89,7 @@ public sealed class UIQuestStatusItemController : UIWindowController
                 break;
             case UIQuestStatusController.TYPE.ACCEPT:
                 mAnimator.Play(State + "One");
-                Label(ID_UI_TEXT_0302004, ID_UI_TEXT_0000003);
+                Label(ID_UI_TEXT_0000004, ID_UI_TEXT_0000003);
                 break;
             default:
                 mAnimator.Play(State + (param.mStatus == QUEST_STATUS.QUEST_COMPLETE ? "Clear" : "List"));

@@ -62,6 +62,7 @@ public sealed class UIRequestResultController : UIResultController
     {
         var bar = UIManager.GetStatusBar().Get<UIStatusBarController>()!;
         bar.SetStatus(Player.GetPlayerData());
+        bool hasExp = request.mExp > 0 && Player.GetLevel() < CPlayerLevelData.MaxLevel;
         bool hasLove = Give(request);
         bar.SetStatusAfter(Player.GetPlayerData());
         bar.SetStateWait();
@@ -72,7 +73,7 @@ public sealed class UIRequestResultController : UIResultController
         AcviveUI(true);
 
         if (hasLove) yield return StartRoutine(Count(mLove.Gauge));
-        if (request.mExp > 0)
+        if (hasExp)
         {
             int sound = SoundManager.PlaySE(COMMON_SE_GAUGE_UP, true);
             bar.SetStateExpMove();
@@ -82,6 +83,7 @@ public sealed class UIRequestResultController : UIResultController
                 mGaugeExp.Fill = bar.GetExpGaugeRate();
                 mTextExpNext.Value = bar.GetExpGaugeText();
                 if (!UIManager.IsClosed(UI_CALL_DEFINITION.LEVEL_UP)) Silence(ref sound);
+                else if (sound < 0) sound = SoundManager.PlaySE(COMMON_SE_GAUGE_UP, true);
             }
             while (!bar.IsWait());
             Silence(ref sound);

@@ -15,27 +15,41 @@ public sealed partial class C_Command
 
     private (string? Text, int Speaker, int Face) LineOf(long messageID)
     {
-        int id = (int)messageID;
-        if (mIsEventScene) return CEventMessageText.GetData(id) is var e ? (e.mText, e.mCharacterId, e.mFaceDisplayType) : default;
-        const int left = (int)FACE_DISPLAY_TYPE.LEFT;
-        var (text, speaker, face) = TalkType switch
-        {
-            EVENT_TYPE.COMMON_TALK => CCharacterMessageText.GetData(id) is var c ? (c.mText, c.mCharacterId, left) : default,
-            EVENT_TYPE.LOVELITY_TALK => CCharacterLovelityMessageText.GetData(id) is var l ? (l.mText, l.mCharacterId, left) : default,
-            EVENT_TYPE.LOVELITY_LEVELUP or EVENT_TYPE.LOVELITY_PRESENT =>
-                CCharacterLovelityMessageText.GetData(id) is var l ? (l.mText, l.mCharacterId, l.mFaceDisplayType) : default,
-            EVENT_TYPE.REQUEST_TALK => CRequestMessageText.GetData(id) is var r ? (r.mText, r.mCharacterId, r.mFaceDisplayType) : default,
-            EVENT_TYPE.REALESTATE_TALK =>
-                CRequestIntroduceMessageText.GetData(id) is var i ? (i.mText, i.mCharacterId, i.mFaceDisplayType) : default,
-            _ => (null, None, None),
-        };
+        var (text, speaker, face) = RowOf((int)messageID);
         if (mCommonTalkEventManager is { } talk)
             text = UIManager.ConvertReturnGiftText(text, talk.GetGiftItemId(), talk.GetReturnGiftItemId(), talk.GetReturnGiftItemNum());
         return (text, speaker, face);
     }
 
+    private (string? Text, int Speaker, int Face) RowOf(int id)
+    {
+        const int left = (int)FACE_DISPLAY_TYPE.LEFT;
+        if (mIsEventScene)
+        {
+            var line = CEventMessageText.GetData(id);
+            return (line.mText, line.mCharacterId, line.mFaceDisplayType);
+        }
+        switch (TalkType)
+        {
+            case EVENT_TYPE.COMMON_TALK:
+                var chat = CCharacterMessageText.GetData(id);
+                return (chat.mText, chat.mCharacterId, left);
+            case EVENT_TYPE.LOVELITY_TALK or EVENT_TYPE.LOVELITY_LEVELUP or EVENT_TYPE.LOVELITY_PRESENT:
+                var fond = CCharacterLovelityMessageText.GetData(id);
+                return (fond.mText, fond.mCharacterId, TalkType == EVENT_TYPE.LOVELITY_TALK ? left : fond.mFaceDisplayType);
+            case EVENT_TYPE.REQUEST_TALK:
+                var wish = CRequestMessageText.GetData(id);
+                return (wish.mText, wish.mCharacterId, wish.mFaceDisplayType);
+            case EVENT_TYPE.REALESTATE_TALK:
+                var house = CRequestIntroduceMessageText.GetData(id);
+                return (house.mText, house.mCharacterId, house.mFaceDisplayType);
+            default:
+                return (null, None, None);
+        }
+    }
+
     /// <summary>Says a line as its table tells.</summary>
-    private void _showmessage(long messageID)
+    internal void _showmessage(long messageID)
     {
         var (text, speaker, face) = LineOf(messageID);
         if (text is null) return;
@@ -46,7 +60,7 @@ public sealed partial class C_Command
     }
 
     /// <summary>Lets somebody say a line.</summary>
-    private void _ui_talk2(long messageID, long characterID, long iconPosID)
+    internal void _ui_talk2(long messageID, long characterID, long iconPosID)
     {
         if (LineOf(messageID).Text is { } text) Say(text, (int)characterID, (int)iconPosID);
     }
@@ -67,18 +81,18 @@ public sealed partial class C_Command
         }
     }
 
-    private void _ui_message(long messageID)
+    internal void _ui_message(long messageID)
     {
         if (LineOf(messageID).Text is { } text) mUIManager?.OpenMessageSystemTalkWindow(text);
     }
 
-    private void ui_fullscreen_message(long messageID, long messageColorR, long messageColorG, long messageColorB, long dispType,
+    internal void ui_fullscreen_message(long messageID, long messageColorR, long messageColorG, long messageColorB, long dispType,
         long fadetime, long isAuto, long waitTime) => mUIManager?.OpenMessageFullScreenWindow(LineOf(messageID).Text ?? "",
             messageColorR * 0.01f, messageColorG * 0.01f, messageColorB * 0.01f, (int)dispType, fadetime * TIME_CORRECT, (int)isAuto,
             waitTime * TIME_CORRECT);
 
     /// <summary>What the friend whom the player visits has written for visitors.</summary>
-    private void _ui_message_friend()
+    internal void _ui_message_friend()
     {
         if (mPlayerDataManager?.GetVisitUserInfo() is not { comment: not null } friend) return;
         string? text = UIManager.ConvertTagText(friend.comment);
@@ -89,25 +103,25 @@ public sealed partial class C_Command
         mUIManager?.SetButtonConfirmationActive(false);
     }
 
-    private void _ui_yesno() => mUIManager?.SetYesNoButton();
+    internal void _ui_yesno() => mUIManager?.SetYesNoButton();
 
-    private void _ui_selector(long ellenum, long messageID_a, long messageID_b, long messageID_c, long messageID_d)
+    internal void _ui_selector(long ellenum, long messageID_a, long messageID_b, long messageID_c, long messageID_d)
     {
         mUIManager?.SetChoicesButton((int)ellenum, Answer(messageID_a), Answer(messageID_b), Answer(messageID_c), Answer(messageID_d));
 
         string? Answer(long id) => UIManager.ConvertTagText(LineOf(id).Text);
     }
 
-    private int _ui_get_select() => mUIManager?.GetChoicesSelectAnswer() ?? 0;
+    internal int _ui_get_select() => mUIManager?.GetChoicesSelectAnswer() ?? 0;
 
     /// <summary>Lets the villagers go on with their lives.</summary>
-    private void _general_do_default()
+    internal void _general_do_default()
     {
         if (!mIsEventScene) mTownCharacterManager?.ResetEventWaitCharacter();
     }
 
     /// <summary>A villager talks with the player, who can then give a present, hear the villager's wish or look at its quests.</summary>
-    private void _ui_talk_left_with_button(long messageID)
+    internal void _ui_talk_left_with_button(long messageID)
     {
         var (text, speaker, _) = LineOf(messageID);
         if (text is null || mUIManager is null || mPlayerDataManager is null || mCommonTalkEventManager is not { } talk) return;
@@ -156,7 +170,7 @@ public sealed partial class C_Command
     /// <summary>
     /// Chooses what a villager says: the first words once, then something that fits the progress of the quests, else anything.
     /// </summary>
-    private int _getmessageid(long characterID, long storyProgress)
+    internal int _getmessageid(long characterID, long storyProgress)
     {
         if (mPlayerDataManager is null) return None;
         var place = mPlayerDataManager.GetLocateParam((int)characterID);
@@ -187,7 +201,7 @@ public sealed partial class C_Command
             mPlayerDataManager.GetQuestParamById(quest) is { mStatus: not QUEST_STATUS.QUEST_DISABLE } param ? param.mProgress : 0;
     }
 
-    private int _get_request_message_id(long npc, long request_status)
+    internal int _get_request_message_id(long npc, long request_status)
     {
         int id = CRequestData.GetData(_request_get_id()).mRequestMessageId;
         for (; id >= 0 && id < CRequestMessageText.Length; id++)
@@ -198,7 +212,7 @@ public sealed partial class C_Command
         return None;
     }
 
-    private int _get_lovelity_behavior_message_id(long character_id, long lovelity_behavior, long lovelity_status)
+    internal int _get_lovelity_behavior_message_id(long character_id, long lovelity_behavior, long lovelity_status)
     {
         foreach (var row in CCharacterLovelityMessageText.mCharacterLovelityMessageTextStructDic.Values)
         {
@@ -208,7 +222,7 @@ public sealed partial class C_Command
         return None;
     }
 
-    private int _get_lovelity_rank_message_id(long character_id, long lovelity_type)
+    internal int _get_lovelity_rank_message_id(long character_id, long lovelity_type)
     {
         foreach (var row in CCharacterLovelityMessageText.mCharacterLovelityMessageTextStructDic.Values)
         {
@@ -217,7 +231,7 @@ public sealed partial class C_Command
         return 0;
     }
 
-    private int _get_introduce_message_id(long npc, long introduce_status)
+    internal int _get_introduce_message_id(long npc, long introduce_status)
     {
         foreach (var row in CRequestIntroduceMessageText.mRequestIntroduceMessageTextStructDic.Values)
         {

@@ -5,24 +5,24 @@ namespace Quorel;
 /// <content>Opens the game's windows; the script waits for them with a command of its own, and then asks for the answers.</content>
 public sealed partial class C_Command
 {
-    private void _showquestorderui() => mUIManager?.OpenAcceptWindow(EventParam);
+    internal void _showquestorderui() => mUIManager?.OpenAcceptWindow(EventParam);
 
-    private void _showquestorderproductionui() => mUIManager?.OpenAcceptProductionWindow(EventParam);
+    internal void _showquestorderproductionui() => mUIManager?.OpenAcceptProductionWindow(EventParam);
 
-    private int _getselectquestorder() => mUIManager?.GetOrderAnswer() ?? 0;
+    internal int _getselectquestorder() => mUIManager?.GetOrderAnswer() ?? 0;
 
-    private void _showquestcompleteui() => mUIManager?.OpenResultWindow(EventParam);
+    internal void _showquestcompleteui() => mUIManager?.OpenResultWindow(EventParam);
 
-    private void _showquestcompleteproductionui() => mUIManager?.OpenResultProductionWindow(EventParam);
+    internal void _showquestcompleteproductionui() => mUIManager?.OpenResultProductionWindow(EventParam);
 
-    private int _getselectquestcomplete() => mUIManager?.GetResultAnswer() ?? 0;
+    internal int _getselectquestcomplete() => mUIManager?.GetResultAnswer() ?? 0;
 
-    private void _showrequestcompleteui(long requestID) => mUIManager?.OpenRequestResultWindow((int)requestID);
+    internal void _showrequestcompleteui(long requestID) => mUIManager?.OpenRequestResultWindow((int)requestID);
 
-    private void _show_running_quest_status(long character_id) => mUIManager?.OpenRunningQuest((int)character_id);
+    internal void _show_running_quest_status(long character_id) => mUIManager?.OpenRunningQuest((int)character_id);
 
     /// <param name="category">0 an item, 1 furniture, 2 nothing, 3 the egg of a land.</param>
-    private void _showobtainwindowui(long category, long id, long num)
+    internal void _showobtainwindowui(long category, long id, long num)
     {
         if (category < 0 || id < 0 || num < 0) return;
         PICTURE_BOOK? book = category switch
@@ -36,30 +36,30 @@ public sealed partial class C_Command
         mUIManager?.OpenObtainWindow((int)category, (int)id, 0, (int)num, isNew);
     }
 
-    private int _ui_get_number() => mUIManager?.CountOpenedMessageTalkWindow() ?? 0;
+    internal int _ui_get_number() => mUIManager?.CountOpenedMessageTalkWindow() ?? 0;
 
-    private void _setfilter(long colorR, long colorG, long colorB, long alpha, long fadeTime) =>
+    internal void _setfilter(long colorR, long colorG, long colorB, long alpha, long fadeTime) =>
         mUIManager?.SetFilter(colorR * 0.01f, colorG * 0.01f, colorB * 0.01f, alpha * 0.01f, fadeTime * TIME_CORRECT);
 
-    private void _stopfilter(long fadeTime) => mUIManager?.StopFilter(fadeTime * TIME_CORRECT);
+    internal void _stopfilter(long fadeTime) => mUIManager?.StopFilter(fadeTime * TIME_CORRECT);
 
-    private void _show_name_input_ui() => mUIManager?.OpenNameInputUI(EventParam.mMode);
+    internal void _show_name_input_ui() => mUIManager?.OpenNameInputUI(EventParam.mMode);
 
-    private void _show_townname_input_ui() => mUIManager?.OpenTownNameInputUI(EventParam.mMode);
+    internal void _show_townname_input_ui() => mUIManager?.OpenTownNameInputUI(EventParam.mMode);
 
-    private void _show_carpenter_map_ui(long charaID)
+    internal void _show_carpenter_map_ui(long charaID)
     {
         if (EventParam.mMode != DefineEvent.MODE.REPLAY) mBgManager?.OpenCarpenterWindow((int)charaID);
     }
 
-    private void _show_realestate_ui() => mCommonTalkEventManager?.OpenSettleMapWindow();
+    internal void _show_realestate_ui() => mCommonTalkEventManager?.OpenSettleMapWindow();
 
-    private void _show_dialog_item_comsume(
+    internal void _show_dialog_item_comsume(
         long requestID, long request_category, long need_id, long pre_have_num, long post_have_num) =>
         mUIManager?.ShowDialogItemConsume((int)requestID, (int)request_category, (int)need_id, (int)pre_have_num, (int)post_have_num);
 
     /// <summary>The site of the house in which a character's people live; a house of the event's backdrop goes first.</summary>
-    private int _get_carpenter_house_anchor(long character_id)
+    internal int _get_carpenter_house_anchor(long character_id)
     {
         int species = CCharacterData.GetData((int)character_id).mCharacterSpecies;
         if (mBgManager?.GetDictionarySetTownBuilding() is { } placed)

@@ -29,8 +29,7 @@ public sealed partial class EventUIManager
     /// <summary>Announces it.</summary>
     public void OpenAcceptProductionWindow(PlayerEventParameter event_param)
     {
-        if (CQuestData.GetData(event_param.mQuestId).mCategoryID
-            is (int)CQuestCategoryData.QUEST_CATEGORY.MAIN_STORY or (int)CQuestCategoryData.QUEST_CATEGORY.SUB_STORY)
+        if (QuestWindowManager.IsStory(event_param.mQuestId))
             mQuestAcceptManager.OpenQuestTitle(event_param.mQuestId);
         else if (event_param.mMode != DefineEvent.MODE.REPLAY)
             mQuestAcceptManager.OpenQuestStart(event_param.mQuestId);
@@ -62,7 +61,7 @@ public sealed partial class EventUIManager
             if (quest.mStatus == QUEST_STATUS.QUEST_RUNNING && CQuestData.GetData(quest.mQuestId).mOffererID == character_id)
                 quests.Add(quest.mQuestId);
         }
-        if (quests.Count > 0) UIManager.Open<UIQuestStatusManager>()?.GetUIQuestStatusController().OpenForList(quests, 0);
+        if (quests.Count > 0) UIManager.Open<UIQuestStatusManager>()?.GetUIQuestStatusController().OpenForList(quests, 0, retire: null);
     }
 
     /// <summary>A value of <see cref="QuestAcceptManager.ANSWER"/>.</summary>

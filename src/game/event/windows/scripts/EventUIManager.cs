@@ -177,9 +177,7 @@ public sealed partial class EventUIManager : Component
     /// <summary>Asks a question with up to four answers.</summary>
     public void SetChoicesButton(int ellenumm, string? message_1, string? message_2, string? message_3, string? message_4)
     {
-        var question = mMessageSystemTalkController.Exists() ? mMessageSystemTalkController.Recall() : null;
         var choices = GetChoices();
-        choices.Question = question;
         UIManager.Open(CHOICES);
         if (ellenumm is >= 1 and <= 4)
             choices.SetButtons(((string?[])[message_1, message_2, message_3, message_4]).AsSpan(0, ellenumm));

@@ -13,9 +13,6 @@ public sealed class UIChoicesController : UIWindowController
     [Child("Button_", Count = 4, Then = "/Text_Button")] private readonly Text[] mTexts = null!;
     private int mSelectedAnswer = None;
 
-    /// <summary>What was asked; it stays on the screen until there is an answer.</summary>
-    public SceneObject? Question { get; set; }
-
     public override void Initialize()
     {
         base.Initialize();
@@ -61,12 +58,6 @@ public sealed class UIChoicesController : UIWindowController
 
     /// <summary>For questions that another window asks.</summary>
     public void SetSelectedAnswer(int answer) => mSelectedAnswer = answer;
-
-    protected override void OnDisabled()
-    {
-        if (Question.Exists()) Question.IsActive = false;
-        Question = null;
-    }
 
     private void Select(int answer)
     {

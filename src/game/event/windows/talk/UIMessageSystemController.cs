@@ -15,6 +15,7 @@ public sealed class UIMessageSystemController : UISpeechController
     [Child] private readonly UIAnimator mAnimator = null!;
 
     private string mMessage = "";
+    private bool mIsWriting;
 
     public UIMessageSystemController()
     {
@@ -54,12 +55,15 @@ public sealed class UIMessageSystemController : UISpeechController
     public void SetMessage(string? message)
     {
         mMessage = UIManager.ConvertTagText(message) ?? "";
-        ShowWhole("");
+        // Who has asked for the writing first gets this message written.
+        if (mIsWriting) Begin(mMessage);
+        else ShowWhole("");
     }
 
     /// <summary>Writes the message from its beginning.</summary>
     public void SetWriting()
     {
+        mIsWriting = true;
         Begin(mMessage);
         mStateManager.SetNextState(UI_MESSAGE_MENU_STATE.WRITING);
     }
@@ -67,6 +71,7 @@ public sealed class UIMessageSystemController : UISpeechController
     /// <summary>Shows the whole message at once.</summary>
     public void SetWait()
     {
+        mIsWriting = false;
         ShowWhole(mMessage);
         StopSE();
         mStateManager.SetNextState(UI_MESSAGE_MENU_STATE.WAIT);

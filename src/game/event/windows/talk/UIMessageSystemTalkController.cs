@@ -18,7 +18,6 @@ public sealed class UIMessageSystemTalkController : UISpeechController
     private int mMessageIndex;
     private TUTORIAL_TYPE mTutorialType = TUTORIAL_TYPE.MAX;
     private string? mCharacterName;
-    private (UI_MESSAGE_TYPE Type, int Person, string Words, string Name, long Frame) last;
 
     public enum UI_MESSAGE_TALK_STATE
     {
@@ -176,27 +175,11 @@ public sealed class UIMessageSystemTalkController : UISpeechController
         mUIButtonMessageController.Enabled = !isShown;
     }
 
-    /// <summary>
-    /// Shows what has just been said once more, as the question behind a choice. The window counts as closed all the while.
-    /// </summary>
-    /// <returns>What has to be hidden after the choice; none if nobody spoke just before.</returns>
-    public SceneObject? Recall()
-    {
-        if (last.Words is null or "" || Clock.Frame - last.Frame > 2) return null;
-        SetMessageType(last.Type);
-        if (last.Person >= 0) ShowPicture(last.Person);
-        ShowName(last.Name);
-        ShowWhole(last.Words);
-        mObjectController.IsActive = Object.IsActive = true;
-        return Object;
-    }
-
     protected override void OnStep() => mStateManager.Update();
 
     protected override void OnDisabled()
     {
         StopSE();
-        last = (MessageType, CharacterId, Words, Name, Clock.Frame);
         ShowWhole("");
         ShowName("");
         SetNewIconActive(false);

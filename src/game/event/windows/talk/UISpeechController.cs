@@ -27,10 +27,6 @@ public abstract class UISpeechController : UIWindowController
     /// <inheritdoc cref="CharacterId"/>
     protected int SpiritId { get; set; } = -1;
 
-    protected string Words => mTextMessage.Value;
-
-    protected string Name => mTextCharacterName.Value;
-
     /// <summary>The last of the layouts that the window has.</summary>
     protected virtual UI_MESSAGE_TYPE LastType => UI_MESSAGE_TYPE.MESSAGE_CHARACTER_RIGHT;
 

@@ -1,0 +1,45 @@
+using static Quorel.CQuestEnum;
+
+namespace Quorel;
+
+/// <summary>Which of a villager's wishes are open: for the mark over its head, and for what it asks when spoken to.</summary>
+public static class Wishes
+{
+    private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
+
+    /// <summary>A villager's wishes that aren't fulfilled yet, in the order in which they come.</summary>
+    public static IEnumerable<CRequestData.SRequestData> Of(int character_id) => CRequestData.mRequestDataStructDic.Values.Where(
+        wish => wish.mCharacterId == character_id && Chapter.IsOpen(wish.mChapterId, wish.mChapterIdEn)
+            && StatusOf(wish.mREQUEST_ID) != QUEST_STATUS.QUEST_COMPLETE);
+
+    /// <summary>Whether a villager has a wish, or waits for one to be fulfilled.</summary>
+    public static bool HasAny(int character_id) =>
+        Of(character_id).Any(static wish => StatusOf(wish.mREQUEST_ID) == QUEST_STATUS.QUEST_RUNNING || IsDue(wish));
+
+    /// <summary>Whether everything has happened that a wish waits for.</summary>
+    public static bool IsDue(in CRequestData.SRequestData wish)
+    {
+        if (wish.mLeadBuildingLv > 0 && HouseLevelOf(wish.mCharacterId) < wish.mLeadBuildingLv) return false;
+        if (wish.mLeadQuestId != -1 && Player.GetQuestParamById(wish.mLeadQuestId).mStatus != QUEST_STATUS.QUEST_COMPLETE) return false;
+        if (wish.mLeadRequestId != -1 && StatusOf(wish.mLeadRequestId) != QUEST_STATUS.QUEST_COMPLETE) return false;
+        if (wish.mLeadLovelityId == -1) return true;
+        // Who has no feelings for the player yet isn't asked about them.
+        int love = Player.GetLoveParam(wish.mCharacterId).mLevel;
+        return love == -1 || love >= wish.mLeadLovelityId;
+    }
+
+    private static QUEST_STATUS StatusOf(int request_id) => Player.GetRequestParam(request_id).mStatus;
+
+    /// <summary>The level of the house in which somebody's people live, one less while it is worked on; 0 without one.</summary>
+    private static int HouseLevelOf(int character_id)
+    {
+        int species = CCharacterData.GetData(character_id).mCharacterSpecies;
+        foreach (int site in CTownBuildingAnchorData.mTownBuildingAnchorDataStructDic.Keys)
+        {
+            var house = Player.GetBuildingParam(site);
+            if (house.mBuildingId == -1 || house.mCharacterSpeciesId != species) continue;
+            return CTownBuildingData.GetData(house.mBuildingId).mBuildingLv - (house.mIsBuild ? 1 : 0);
+        }
+        return 0;
+    }
+}

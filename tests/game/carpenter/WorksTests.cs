@@ -1,0 +1,94 @@
+namespace Quorel.Tests.Game;
+
+/// <summary>Works on what stands, ordered in the running town: what they take, and what they leave in the record.</summary>
+public sealed class WorksTests : IDisposable
+{
+    private const int Site = 103, Elf = 1;
+    private const string House = "HomePoint103/UI_Carpenter_Object/Controller/Home";
+    private const string Create = "UI_Carpenter_HomeConfirmation/Controller/Button_Create";
+
+    private readonly CarpenterGame game = new();
+    private readonly CarpenterWindowManager carpenter = new();
+    private readonly List<string> begun = [];
+
+    public WorksTests() => carpenter.Initialize(
+        site => begun.Add("build " + site), site => begun.Add("extend " + site), null, site => begun.Add("rebuild " + site),
+        static (covered, _) => covered(), null, null, Clock.UtcNow.Ticks);
+
+    private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void AHouseGrowsByALevelAndKeepsItsPeople()
+    {
+        var next = CTownBuildingData.GetData(CTownBuildingData.GetData(Player.GetBuildingParam(Site).mBuildingId).mNextBuildingId);
+        Afford(next);
+        carpenter.SetCarpenterMapExtend(true);
+        Tap(House, "Button_Choice", Create);
+        AssertInWork(next);
+        Assert.Equal(["extend 103"], begun);
+    }
+
+    [Fact]
+    public void AnotherStyleTakesAHousesPlace()
+    {
+        int style = CTownBuildingData.GetData(Player.GetBuildingParam(Site).mBuildingId).mBuildingSpeciesId;
+        foreach (var house in CTownBuildingData.mTownBuildingDataStructDic.Values.Where(static h => h.mBuildingLv == 1)) Afford(house);
+        carpenter.SetCarpenterMapRebuilding(true);
+        Tap(House, "UI_Carpenter_Shopping/Controller/Button_Confirmation", Create);
+        var built = CTownBuildingData.GetData(Player.GetBuildingParam(Site).mBuildingId);
+        Assert.NotEqual(style, built.mBuildingSpeciesId);
+        AssertInWork(built);
+        Assert.Equal(["rebuild 103"], begun);
+    }
+
+    [Fact]
+    public void NothingBeginsOnASiteThatTheGroundLacks()
+    {
+        carpenter.HasSite = static _ => false;
+        carpenter.SetCarpenterMapRebuilding(true);
+        Tap(House);
+        Assert.Null(Playing.FindShown("UI_Carpenter_Shopping"));
+    }
+
+    [Fact]
+    public void EveryNewRoomOfTheHomeComesWithItsPapers()
+    {
+        for (int rooms = 2; rooms <= 3; rooms++)
+        {
+            int home = Player.GetMyHomeId();
+            Afford(CTownBuildingData.GetData(CHomeData.GetData(CHomeData.GetData(home).mNextHomeId).mBuildingId));
+            carpenter.SetCarpenterHome(true);
+            Tap("UI_Carpenter_Home/Controller/Button_OK", Create);
+            Assert.Equal((rooms, rooms), (Player.GetLayoutObjectNum(101, 0), Player.GetLayoutObjectNum(102, 0)));
+            Assert.Equal(home, MyhomeGenerate.ShownHomeId);
+            Player.SetBuildingParam(Carpentry.HomeSite, Player.GetBuildingParam(Carpentry.HomeSite) with { mIsBuild = false });
+        }
+    }
+
+    private static void AssertInWork(in CTownBuildingData.STownBuildingData building)
+    {
+        var site = Player.GetBuildingParam(Site);
+        Assert.Equal((building.mBUILDING_ID, Elf, true, building.mDevTime * 60L),
+            (site.mBuildingId, site.mCharacterSpeciesId, site.mIsBuild, site.mTimeEnd - site.mTimeStart));
+    }
+
+    private void Afford(in CTownBuildingData.STownBuildingData building)
+    {
+        if (building.mDevMoney == 0) return;
+        Player.IncreaseGold(building.mDevMoney);
+        Player.NetworkRequestAddUserItems(Carpentry.MaterialsOf(building), null);
+        game.Host.Run(0.3f);
+    }
+
+    private void Tap(params string[] buttons)
+    {
+        foreach (string button in buttons)
+        {
+            game.Host.Run(0.6f);
+            game.Host.Tap(button);
+        }
+        game.Host.Run(1);
+    }
+}

@@ -1,0 +1,129 @@
+using static Quorel.CCharacterLovelityBehaviorData;
+using static Quorel.CQuestEnum;
+
+namespace Quorel.Tests.Game;
+
+/// <summary>What comes of talking with a villager: friendship, presents and wishes.</summary>
+public sealed class ConversationTests : IDisposable
+{
+    private const int Tamsy = 101, Wish = 1, Favourite = 7002, Trifle = 7001;
+
+    private readonly CarpenterGame game = new();
+
+    public ConversationTests()
+    {
+        // Else she would rather talk of her quests.
+        foreach (var quest in CQuestData.mQuestDataStructDic.Keys) Player.SetQuestStatusById(quest, QUEST_STATUS.QUEST_DISABLE);
+    }
+
+    private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
+
+    private static MyTownManager Town => Scene.Find("MyTownManager")!.Get<MyTownManager>()!;
+
+    private static CommonTalkEventManager Talk => Town.GetCommonTalkEventManager();
+
+    private static TownCharacterController Villager =>
+        Town.GetTownCharacterManager().GetAnchorSceneObject(Tamsy)!.Get<TownCharacterController>()!;
+
+    private static int Love => Player.GetLoveParam(Tamsy).mExp;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void ATalkAndAPresentCountOnceADay()
+    {
+        Own(Trifle, 2);
+        Greet();
+        Assert.Equal(CCharacterLovelityBehaviorData.GetData((int)LOVELITY_BEHAVIOR_ID.ID_LOVELITY_TALK).mLovelityValue, Love);
+        Give();
+        Assert.Equal(1, Player.GetItemParamById(Trifle).mCount);
+
+        int love = Love;
+        Greet();
+        Assert.False(Playing.FindShown("Button_Present")!.Get<Button>()!.Interactable);
+        ReadOn();
+        Assert.Equal(love, Love);
+
+        var record = Player.GetLoveParam(Tamsy);
+        record.mLastTalkTime = record.mLastPresentTime = "20010101";
+        Player.SetLoveParam(Tamsy, record);
+        Greet();
+        Assert.NotEqual(love, Love);
+        ReadOn();
+        Greet();
+        Assert.True(Playing.FindShown("Button_Present")!.Get<Button>()!.Interactable);
+    }
+
+    [Theory]
+    [InlineData(false, LOVELITY_BEHAVIOR_ID.ID_LOVELITY_GIFT_FAVORITE)]
+    [InlineData(true, LOVELITY_BEHAVIOR_ID.ID_LOVELITY_GIFT_BIRTHDAY)]
+    public void ABirthdayCountsForMoreThanAFavourite(bool isBirthday, LOVELITY_BEHAVIOR_ID joy)
+    {
+        var today = ServerInfoManager.Instance.last_server_game_date!.ToDateTimeYyyyMmDd();
+        int profile = CCharacterData.GetData(Tamsy).mCharacterPlofileId;
+        TableStore.Of(typeof(CCharacterPlofileText.SCharacterPlofileText)).Rows[profile] =
+            CCharacterPlofileText.GetData(profile) with { mBirthday = isBirthday ? today.Month * 100 + today.Day : 0 };
+        Own(Favourite, 1);
+        Greet();
+        Give();
+        Assert.Equal((int)joy, Talk.GetLovelityBehaviorId());
+        Assert.True(Player.GetItemParamById(Talk.GetReturnGiftItemId()).mCount >= Talk.GetReturnGiftItemNum());
+    }
+
+    [Fact]
+    public void AFulfilledWishLosesItsMarkEvenWhenTheFriendshipGrowsInTheSameTalk()
+    {
+        var wish = CRequestData.GetData(Wish);
+        Own(wish.mNeedItemId, wish.mNeedNum);
+        Player.IncreaseLoveExp(Tamsy, CCharacterLovelityData.GetData(0).mLovelityNeedExp - 1);
+        Assert.True(Villager.GetIsRequest());
+        Greet();
+        game.Host.Tap("Button_Wish");
+        ReadOn();
+        Assert.Equal(QUEST_STATUS.QUEST_COMPLETE, Player.GetRequestParam(Wish).mStatus);
+        Assert.Equal(0, Player.GetItemParamById(wish.mNeedItemId).mCount);
+        Assert.False(Villager.GetIsRequest());
+    }
+
+    private void Own(int item, int count)
+    {
+        Player.NetworkRequestAddUserItems([new() { item_id = item, num = count }], null);
+        game.Host.Run(0.5f);
+    }
+
+    private void Greet()
+    {
+        Town.TouchTownObject(Villager.Get<Collider>()!);
+        for (int taps = 0; !game.Host.RunUntil(static () => Playing.FindShown("Button_Present") is not null, limit: 5); taps++)
+        {
+            Assert.True(taps < 10, "The buttons never come.");
+            game.Host.Tap(230, 60);
+        }
+        game.Host.Run(0.6f);
+    }
+
+    /// <summary>Gives the only treasure in the bag.</summary>
+    private void Give()
+    {
+        foreach (string button in (string[])["Button_Present", "Button_Confirmation", "UI_Confirmation/Controller/Button_Buy"])
+        {
+            game.Host.Tap(button);
+            game.Host.Run(1.5f);
+        }
+        ReadOn();
+    }
+
+    /// <summary>Agrees to everything until the conversation is over.</summary>
+    private void ReadOn()
+    {
+        for (int taps = 0; Talk.IsUpdate(); taps++)
+        {
+            Assert.True(taps < 60, "The conversation never ends.");
+            string? answer = Array.Find(["Button_Left_OK", "Button_OK"], static a => Playing.FindShown(a) is not null);
+            game.Host.Run(0.7f);
+            if (answer is not null && Playing.FindShown(answer) is not null) game.Host.Tap(answer);
+            else game.Host.Tap(230, 60);
+            game.Host.Run(0.7f);
+        }
+    }
+}
