@@ -11,6 +11,7 @@ public sealed class LaunchOptions
           --data      where the player's record lies; the environment's QUOREL_DATA does the same
           --road      plays by a script, unseen and as fast as possible, and saves its pictures in --out
           --window    plays the road in a window, at the game's own pace
+        ./play --packed … packs the content first; the game then fetches it from its own server
         """;
 
     /// <summary>Folders of built content; where two have the same asset, the later one gives it.</summary>

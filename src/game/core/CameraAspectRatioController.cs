@@ -21,15 +21,18 @@ public sealed class CameraAspectRatioController : Component
     }
 
     /// <summary>Fits the view to the screen.</summary>
-    public void UpdateScreenRate() => Fit(Screen.Width, Screen.Height);
+    public void UpdateScreenRate() => Fit(ScreenManager.GetScreenInfoDevice());
 
     /// <summary>Fits the view to the texture into which the camera draws.</summary>
     public void SetRenderTextureRate()
     {
         if (_camera?.Target is not { } target) return;
-        Fit(target.Width, target.Height);
+        Fit(new(target.Width, target.Height));
         _camera.ResetAspect();
     }
+
+    /// <summary>Whether the view has its proportion.</summary>
+    public bool IsChangeAspect() => _camera.Exists() && MathF.Abs(_camera.Aspect - Rate) < 0.001f;
 
     protected override void OnCreated()
     {
@@ -39,17 +42,13 @@ public sealed class CameraAspectRatioController : Component
 
     protected override void OnStep()
     {
-        if (!_camera.Exists() || MathF.Abs(_camera.Aspect - Rate) < 0.001f) return;
+        if (!_camera.Exists() || IsChangeAspect()) return;
         UpdateScreenRate();
         _camera.ResetAspect();
     }
 
-    private void Fit(float width, float height)
+    private void Fit(ScreenManager.ScreenInfo surface)
     {
-        if (!_camera.Exists()) return;
-        float part = Rate / (width / height);
-        _camera.Viewport = part < 1
-            ? new((1 - part) / 2, 0, part, 1)
-            : new(0, (1 - 1 / part) / 2, 1, 1 / part);
+        if (_camera.Exists()) _camera.Viewport = ScreenManager.calcAspect(surface, Rate);
     }
 }

@@ -16,10 +16,25 @@ public static class ExtensionMethods
     public static void SetScale(this SceneObject transform, float x, float y, float z) =>
         transform.LocalScale = new(x, y, z);
 
+    public static void AddScale(this SceneObject transform, float x, float y, float z) =>
+        transform.LocalScale += new Vector3(x, y, z);
+
+    /// <summary>Turns an object on about its own axes.</summary>
+    public static void RotateByEulerAngle(this SceneObject transform, float x, float y, float z)
+    {
+        var before = transform.LocalRotation;
+        transform.LocalAngles = new(x, y, z);
+        transform.LocalRotation = before * transform.LocalRotation;
+    }
+
     public static void SetRotationByEulerAngle(this SceneObject transform, float x, float y, float z) =>
         transform.LocalAngles = new(x, y, z);
 
     public static T GetComponentWithCheck<T>(this SceneObject item) where T : Component, new() => item.GetOrAdd<T>();
+
+    /// <summary>Where in a camera's view a point is seen: 0 in the middle, ±1 at the edges; z is twice its depth.</summary>
+    public static Vector3 WorldToViewportPointCenter(this Camera camera, Vector3 position) =>
+        camera.WorldToViewport(position) * 2 - new Vector3(1, 1, 0);
 
     /// <summary>Where on the main canvas a point of the world is seen.</summary>
     public static Vector3 WorldToCanvasPoint(this Camera? camera, Vector3 position)

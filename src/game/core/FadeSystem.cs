@@ -15,7 +15,11 @@ public static class FadeSystem
     private static SceneObject? mTransition;
     private static Image? mImageMask;
     private static bool mIsInitialized, mIsContinue;
-    private static float mRange = 1, mStartRange, mTargetRange, mTime;
+    private static float mRange = 1, mStartRange, mTime;
+    private static FadeParam mFadeParamTarget;
+
+    /// <summary>Where a fade ends, and after how many seconds.</summary>
+    public readonly record struct FadeParam(float mRange, float mTime);
 
     private enum FADE_SYSTEM_PHASE
     {
@@ -72,6 +76,9 @@ public static class FadeSystem
     /// <summary>Sets where the next fade begins; nothing is drawn anew until then.</summary>
     public static void SetParamNowRange(float range) => mRange = range;
 
+    /// <summary>Gives the fade that is running another end.</summary>
+    public static void SetFadeParam(FadeParam _param) => mFadeParamTarget = _param;
+
     /// <summary>Shows or hides the mask.</summary>
     public static void SetEnable(bool b)
     {
@@ -88,7 +95,7 @@ public static class FadeSystem
         SetEnable(true);
         mTime = 0;
         mStartRange = mRange;
-        mTargetRange = target;
+        mFadeParamTarget = new(target, DEFAULT_TIME);
         mStateManager.SetNextState(FADE_SYSTEM_PHASE.UPDATE);
     }
 
@@ -99,8 +106,9 @@ public static class FadeSystem
             mStateManager.SetNextState(FADE_SYSTEM_PHASE.END);
             return;
         }
-        bool isLast = mTime > DEFAULT_TIME;
-        mRange = isLast ? mTargetRange : Maths.Lerp(mStartRange, mTargetRange, mTime / DEFAULT_TIME);
+        var (target, length) = mFadeParamTarget;
+        bool isLast = mTime > length || length <= 0;
+        mRange = isLast ? target : Maths.Lerp(mStartRange, target, mTime / length);
         mTime += Clock.FrameTime;
         Draw(isLast);
         if (isLast) mStateManager.SetNextState(FADE_SYSTEM_PHASE.END);

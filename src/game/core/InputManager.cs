@@ -10,7 +10,7 @@ public static class InputManager
     private const float TIME_TOUCH_EFFECT_VANISH_START = 0.5f, TIME_TOUCH_EFFECT_DESTROY = 1;
 
     private static readonly TouchInfo[] mTouchList = new TouchInfo[DefineInput.TOUCH_MAX];
-    private static bool mEnable;
+    private static bool mEnable, mIsPointMove;
     private static int mTouchCount;
     private static float mPinchDistance;
     private static SceneObject? mTouchEffectFollow;
@@ -44,6 +44,7 @@ public static class InputManager
     {
         TouchFunctions.SetRaycastEnable(true);
         mEnable = true;
+        mIsPointMove = false;
         mTouchCount = 0;
         mPinchDistance = 0;
         mTouchList.AsSpan().Fill(new());
@@ -60,6 +61,7 @@ public static class InputManager
         }
         var touches = Input.Touches;
         mTouchCount = touches.Length;
+        if (mTouchCount == 0) mIsPointMove = false;
         foreach (ref readonly var touch in touches) Take(touch, ref mTouchList[touch.Finger]);
         bool isPinch = mTouchList[0].mState != TOUCH_STATE.NONE && mTouchList[1].mState != TOUCH_STATE.NONE;
         mPinchDistance = isPinch ? Vector2.Distance(mTouchList[0].mPosition, mTouchList[1].mPosition) : 0;
@@ -83,6 +85,15 @@ public static class InputManager
 
     public static float GetMoveDistance(int id) => GetMoveDiff(id).Length();
 
+    /// <summary>The same in UI-screen units.</summary>
+    public static float GetMoveDistance_Screen(int id) => GetMoveDistance(id) * Screen.UnitsPerPixel;
+
+    /// <summary>Whether a finger has moved since the screen was last free of them.</summary>
+    public static bool IsPointMove() => mIsPointMove;
+
+    /// <summary>Whether a place in UI-screen units lies beside the picture.</summary>
+    public static bool IsOutOfGameScreen(float x, float y) => x < 0 || x > Canvas.Reference.X || y < 0 || y > Canvas.Reference.Y;
+
     public static Vector2 GetFlickDir() => GetMoveDiff(0);
 
     /// <summary>Distance of the first two fingers; 0 when one is missing.</summary>
@@ -102,7 +113,7 @@ public static class InputManager
         ref readonly var touch = ref mTouchList[id];
         return touch.mState == TOUCH_STATE.RELEASE
             && touch.mTouchTime is > 0 and < DefineInput.IS_LONG_TOUCH_TIME
-            && Way(touch) < DefineInput.CLICK_RANGE;
+            && GetMoveDistance_Screen(id) < DefineInput.CLICK_RANGE;
     }
 
     /// <summary>Whether the first finger was lifted in this frame after a quick stroke.</summary>
@@ -111,7 +122,7 @@ public static class InputManager
         ref readonly var touch = ref mTouchList[0];
         return mEnable && touch.mState == TOUCH_STATE.RELEASE
             && touch.mFlickTime is > 0 and < DefineInput.IS_FLICK_TIME
-            && Way(touch) > DefineInput.FLICK_RANGE;
+            && GetMoveDistance_Screen(0) > DefineInput.FLICK_RANGE;
     }
 
     /// <summary>A finger that slides in from a bar beside the picture counts as pressed, one that slides out as lifted.</summary>
@@ -121,6 +132,7 @@ public static class InputManager
         if (touch.Phase == TouchPhase.Cancelled || !(wasHere || (isHere && !touch.IsOver)))
         {
             slot = new();
+            mIsPointMove = false;
             return;
         }
         slot.mPosition = touch.Position;
@@ -136,6 +148,7 @@ public static class InputManager
         else if (!isHere || touch.IsOver)
         {
             slot.mState = TOUCH_STATE.RELEASE;
+            mIsPointMove &= isHere;
         }
         else if (touch.Phase == TouchPhase.Stationary)
         {
@@ -145,14 +158,12 @@ public static class InputManager
         else
         {
             slot.mState = TOUCH_STATE.MOVE;
+            mIsPointMove = true;
         }
     }
 
     private static bool IsOnScreen(Vector2 position) =>
-        position is { X: >= 0 and <= Screen.Width, Y: >= 0 and <= Screen.Height };
-
-    /// <summary>From press to release, in UI-screen units.</summary>
-    private static float Way(in TouchInfo touch) => Vector2.Distance(touch.mBeganPos, touch.mPosition) * Screen.UnitsPerPixel;
+        ScreenManager.GetUIScreenPos(position.X, position.Y) is var place && !IsOutOfGameScreen(place.X, place.Y);
 
     private static void ShowTouchEffect(Vector2 position)
     {

@@ -9,15 +9,12 @@ internal sealed class SoundInfoSE
     private float mVolume = 1;
     private bool mPause;
 
-    public SoundInfoSE(int track_id)
+    public SoundInfoSE(int track_id, SceneObject? holder)
     {
         mTrackID = track_id;
-        mAudioObject = SceneObject.Create("SE_" + track_id, Holder);
+        mAudioObject = SceneObject.Create("SE_" + track_id, holder);
         mAudioSource = mAudioObject.Add<SoundSource>();
     }
-
-    /// <summary>The object under which all tracks hang.</summary>
-    public static SceneObject? Holder { get; set; }
 
     public int mTrackID { get; }
 

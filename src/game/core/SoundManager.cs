@@ -17,6 +17,9 @@ public static class SoundManager
 
     private static readonly List<SoundInfoSE> mSETrackList = [];
 
+    /// <summary>The object under which all tracks hang.</summary>
+    private static SceneObject? holder;
+
     /// <summary>What has started since the last frame: of many equal sounds in one frame, one is heard.</summary>
     private static readonly List<string> mListStartedSE = [];
 
@@ -31,9 +34,8 @@ public static class SoundManager
 
     public static void Initialize()
     {
-        var holder = SceneObject.Create("SoundManager", GameMain.Instance?.Object);
+        holder = SceneObject.Create("SoundManager", GameMain.Instance?.Object);
         mSETrackList.Clear();
-        SoundInfoSE.Holder = holder;
         mBGMTrack = [new(holder), new(holder), new(holder)];
         mBGMTrackNow = 0;
         mSETrackID = 0;
@@ -168,7 +170,7 @@ public static class SoundManager
             if (oldest >= 0) Remove(oldest);
         }
         mSETrackID = mSETrackID < SE_ID_MAX ? mSETrackID + 1 : 1;
-        var started = new SoundInfoSE(mSETrackID);
+        var started = new SoundInfoSE(mSETrackID, holder);
         mSETrackList.Add(started);
         started.Play(clip, is_loop, linked_object, delay);
         return mSETrackID;

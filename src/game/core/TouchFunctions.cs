@@ -9,6 +9,10 @@ public static class TouchFunctions
 
     public static bool IsRaycastEnable() => mRaycastEnable;
 
+    /// <summary>The point of the world under the pointer, at a depth in front of the main camera.</summary>
+    public static Vector3 GetTouchedWorldPosition(float z_distance) =>
+        Camera.Main?.ScreenToWorld(new(Input.Pointer, z_distance)) ?? Vector3.Zero;
+
     /// <summary>Looks from the main camera through the first finger.</summary>
     /// <param name="hit">Empty when nothing was met or the search is switched off.</param>
     public static bool GetTouchedRaycastHit(out RayHit hit, int layer_mask = Rays.DefaultMask)

@@ -4,17 +4,12 @@ using static Quorel.ResourceLoader;
 namespace Quorel;
 
 /// <summary>An asset that somebody asked for. It holds the asset, and the package in which it lies, until it is released.</summary>
-/// <param name="bundle">The package that must be open before the asset can be read; none for the program's own content.</param>
-public sealed class ResourceInfo(string path, RESOURCE_CATEGORY category, bool isAtlas, string? bundle)
+public sealed class ResourceInfo(string path, RESOURCE_CATEGORY category, bool isAtlas, bool isBundled)
 {
-    private static readonly Func<string, object?>[] kinds =
-    [
-        Find<SceneObject>, Find<TextAsset>, Find<SoundClip>, Find<MotionClip>, Find<Texture>, Find<Material>, Find<Mesh>,
-    ];
-
     public string Path { get; } = path;
 
-    public string? Bundle { get; } = bundle;
+    /// <summary>Whether it comes out of a package, not from the program's own content.</summary>
+    public bool IsBundled { get; } = isBundled;
 
     public RESOURCE_CATEGORY Category { get; set; } = category;
 
@@ -28,18 +23,10 @@ public sealed class ResourceInfo(string path, RESOURCE_CATEGORY category, bool i
 
     public void Read()
     {
-        if (isAtlas)
-        {
-            Sheet = (SpriteSheet?)Find<SpriteSheet>(Path);
-        }
-        else
-        {
-            for (int i = 0; i < kinds.Length && Resource is null; i++) Resource = kinds[i](Path);
-        }
+        if (isAtlas) Sheet = IsBundled ? BundleResourceLoader.GetDataAsAtlas(Path) : ResourceKinds.FindSheet(Path);
+        else Resource = IsBundled ? BundleResourceLoader.GetData(Path) : ResourceKinds.Find(Path);
         bool isThere = Resource is not null || Sheet is { Sprites.Count: > 0 };
         State = isThere ? REGIST_STATE.COMPLETE : REGIST_STATE.FILE_NOT_FOUND;
         if (!isThere) Log.ErrorOnce($"[ResourceLoader > ResourceInfo] “{Path}” is not found!!!");
     }
-
-    private static object? Find<T>(string path) where T : class => Assets.Has<T>(path) ? Assets.Load<T>(path) : null;
 }

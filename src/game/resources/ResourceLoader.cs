@@ -64,11 +64,11 @@ public static partial class ResourceLoader
         // The set-up scene doesn't know the player's language yet, and the packages may be out of date.
         if (SceneStateManager.GetSceneLevel() == DefineScene.SCENE.SET_UP)
         {
-            if (EnglishTwin.Of(path) is { } twin) Register(twin, category, is_atlas, bundle: null);
-            return Register(path, category, is_atlas, bundle: null);
+            if (EnglishTwin.Of(path) is { } twin) Register(twin, category, is_atlas, is_bundled: false);
+            return Register(path, category, is_atlas, is_bundled: false);
         }
         path = EnglishTwin.Choose(path);
-        return Register(path, category, is_atlas, BundleResourceLoader.GetBundleName(path));
+        return Register(path, category, is_atlas, BundleResourceLoader.IsBundled(path));
     }
 
     /// <summary>Whether a resource is there or will never be.</summary>
@@ -104,7 +104,7 @@ public static partial class ResourceLoader
         if (Find(path, "登録されていないリソースを解放しようとしました.") is not { } info) return;
         infos.Remove(info.Path);
         pending.Remove(info);
-        if (info.Bundle is not null) BundleResourceLoader.Release(info.Bundle);
+        if (info.IsBundled) BundleResourceLoader.Release(info.Path);
     }
 
     /// <inheritdoc cref="Release"/>
@@ -138,7 +138,7 @@ public static partial class ResourceLoader
     public static void SetBundleLanguageType(BinaryDataSetter.LANGUAGE_TYPE language_type) =>
         BundleResourceLoader.SetBundleLanguageType(language_type);
 
-    private static int Register(string path, RESOURCE_CATEGORY category, bool is_atlas, string? bundle)
+    private static int Register(string path, RESOURCE_CATEGORY category, bool is_atlas, bool is_bundled)
     {
         if (infos.TryGetValue(path, out var known))
         {
@@ -146,13 +146,11 @@ public static partial class ResourceLoader
             return 0;
         }
         SystemLog.OutputLogMessage($"[ResourceLoader] Load : {path}, Category : {category}");
-        var info = new ResourceInfo(path, category, is_atlas, bundle);
+        var info = new ResourceInfo(path, category, is_atlas, is_bundled);
         infos.Add(path, info);
         pending.Add(info);
         mIsEndAll = false;
-        if (bundle is null) return -1;
-        BundleResourceLoader.Load(bundle);
-        return 0;
+        return is_bundled ? BundleResourceLoader.Load(path, is_atlas) : -1;
     }
 
     /// <param name="complaint">Written into the log when nobody has asked for the path.</param>
@@ -170,7 +168,7 @@ public static partial class ResourceLoader
         int read = 0;
         foreach (var info in pending)
         {
-            var bundle = info.Bundle is null ? REGIST_STATE.COMPLETE : BundleResourceLoader.GetLoadState(info.Bundle);
+            var bundle = info.IsBundled ? BundleResourceLoader.GetLoadState(info.Path) : REGIST_STATE.COMPLETE;
             if (bundle == REGIST_STATE.NOT_EXIST)
             {
                 ReportLostPackage();

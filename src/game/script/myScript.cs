@@ -6,7 +6,7 @@ public sealed class myScript : Component
     public static ScriptEngine? gKestrineScript;
 
     /// <summary>Where the file lies below the program's folder.</summary>
-    public string File = "Editor Default Resources/EventChecker/test00.kscp";
+    public string File = "Scripts/EventChecker/test00.kscp";
 
     protected override void OnStart()
     {

@@ -11,6 +11,7 @@ namespace Quorel;
 public abstract class UIGoodsListController<T> : UIWindowController
 {
     private readonly List<UIItemListCommonContentController> mListItemController = [];
+    private readonly LetterSizeChecker mLetterSizeChecker = new();
     private IReadOnlyList<int> mListTabId = [];
     private float mScrollValue;
     private Action<T> mDecideDelegate = static _ => { };
@@ -32,6 +33,7 @@ public abstract class UIGoodsListController<T> : UIWindowController
     public override void Initialize()
     {
         base.Initialize();
+        mLetterSizeChecker.Initialize();
         Accessor = Object.GetOrAdd<UIItemListCommonAccessor>();
         Accessor.mUITableViewMultiController.Initialize();
     }
@@ -179,6 +181,7 @@ public abstract class UIGoodsListController<T> : UIWindowController
         cell.Name = NameOf(thing, index);
         content.SetTimeIconActive(false);
         Show(thing, content);
+        if (GameMain.LANGUAGE == BinaryDataSetter.LANGUAGE_TYPE.EN) content.FitItemName(mLetterSizeChecker);
         content.SetIndex(index);
         content.SetCursorEnable(index == Selected);
         content.SetButtonEventListener(() => Touch(content));

@@ -56,6 +56,6 @@ public sealed class PackageServer(string? content = null)
 
     /// <summary>A package, or their list. Names are keys of the content's index, so none leads out of it.</summary>
     private static byte[]? Find(ContentFolder folder, string name) =>
-        folder.Has(AssetKind.Text, PkRuntimeSystem.SERVED_FOLDER + name)
-            ? folder.Read(AssetKind.Text, PkRuntimeSystem.SERVED_FOLDER + name) : null;
+        folder.Has(AssetKind.Text, PkSystem.SERVED_FOLDER + name)
+            ? folder.Read(AssetKind.Text, PkSystem.SERVED_FOLDER + name) : null;
 }

@@ -64,6 +64,11 @@ public sealed class FadeSystemTests : SceneTest
         Play();
         Assert.InRange(reached, 0.3f, 0.7f);
         Assert.Equal(reached, Image.Material.GetFloat("_Range"), 0.1f);
+
+        // And it can be given another end.
+        FadeSystem.SetFadeParam(new(0.25f, 0));
+        Play();
+        Assert.Equal(0.25f, Image.Material.GetFloat("_Range"));
     }
 
     [Fact]

@@ -34,11 +34,13 @@ public sealed class InputManagerTests : SceneTest
         Frame();
 
         Assert.Equal((isClick, isFlick), (IsClick(0), IsFlick()));
+        Assert.True(IsPointMove());
         SetEnable(false);
         Assert.False(IsClick(0) || IsFlick());
         SetEnable(true);
         Frame();
         Assert.Equal((false, false, TOUCH_STATE.NONE), (IsClick(0), IsFlick(), GetTouchInfo(0).mState));
+        Assert.False(IsPointMove());
     }
 
     [Fact]

@@ -187,8 +187,8 @@ public sealed class PossessionTests : PlayerTest
     }
 
     [Theory]
-    [InlineData("  ", "チャボ")]
-    [InlineData("😀", "チャボ")]
+    [InlineData("  ", "タック")]
+    [InlineData("😀", "タック")]
     [InlineData(" ポ😀ポ ", "ポポ")]
     [InlineData("😀 ポポ", "ポポ")]
     public void NamesAreCleaned(string name, string stored)

@@ -38,12 +38,12 @@ public sealed class PackageTests : IDisposable
         Assert.Equal("red", GetDataAsSceneObject("toys/bear")!.Get<Image>()!.Sprite!.Name);
         Assert.Equal("old", GetDataAsTextAsset("toys/label")!.Text);
         Release("toys/bear");
-        Assert.Equal(REGIST_STATE.COMPLETE, BundleResourceLoader.GetLoadState("toys"));
+        Assert.True(IsOpen("toys"));
         Release("toys/label");
-        Assert.Equal(REGIST_STATE.NOT_EXIST, BundleResourceLoader.GetLoadState("toys"));
-        Assert.Equal(REGIST_STATE.COMPLETE, BundleResourceLoader.GetLoadState("shared/paints"));
+        Assert.False(IsOpen("toys"));
+        Assert.True(IsOpen("shared/paints"));
         Release("games/kite");
-        Assert.Equal(REGIST_STATE.NOT_EXIST, BundleResourceLoader.GetLoadState("shared/paints"));
+        Assert.False(IsOpen("shared/paints"));
         Load("paints", is_atlas: true);
         Assert.True(host.RunUntil(Step));
         Assert.Equal(["blue", "red"], GetDataAtlas("paints")!.Select(static s => s.Name));
@@ -113,6 +113,81 @@ public sealed class PackageTests : IDisposable
         Assert.Contains("templates/toys/bear.xml needs pictures/paints", Assert.Throws<FormatException>(world.Pack).Message);
     }
 
+    [Fact]
+    public void AVariantTakesAnAssetsPlaceInItsLanguageOnly()
+    {
+        const string Label = "content/toys/label.text";
+        world.Write("files/toys/label-en.txt", "English");
+        world.Pack();
+        Assert.True(Update());
+        var loader = PkMlBundledAssetLoader.Instantiate(Scene.Get<PkBundleLoader>()!, PkLanguage.JA);
+        Assert.Equal("old", ((TextAsset)Take(Label)!).Text);
+        loader.SetLanguage(PkLanguage.EN);
+        Assert.Equal("English", ((TextAsset)Take(Label)!).Text);
+        Assert.IsType<SceneObject>(Take("content/toys/bear.template"));
+        Assert.False(loader.StartLoad("content/toys/nothing.text"));
+
+        var paths = new BundledAssetPathEstimator(PkRuntimeSystem.Instance!.InfoList, PkRuntimeSystem.Instance.Preferences);
+        Assert.Equal(["content/toys/label-en.text", Label], paths.EstimateUnder("Toys\\La"));
+        Assert.Equal("content/toys/label.", paths.EstimateInverse(Label));
+
+        object? Take(string path)
+        {
+            Assert.True(loader.StartLoad(path));
+            Assert.Null(loader.GetAsset(path));
+            Assert.True(host.RunUntil(() => loader.IsLoaded(path)));
+            object? asset = loader.GetAsset(path);
+            Assert.True(loader.Unload(path));
+            Assert.False(IsOpen("toys"));
+            return asset;
+        }
+    }
+
+    [Fact]
+    public void TheStartSceneCanFetchWithoutAskingAndLoadsFromTheNewPackages()
+    {
+        var start = SceneObject.Create("Start").Add<StartGameManager>();
+        start.StartRoutine(start.UpdateBundle());
+        Assert.True(host.RunUntil(() => !start.bundleUpdating));
+        Assert.True(start.bundleUpdated);
+        Load("toys/label");
+        Assert.True(host.RunUntil(Step));
+        Assert.Equal("old", GetDataAsTextAsset("toys/label")!.Text);
+    }
+
+    [Fact]
+    public void WhatAFilterRefusesIsNeitherSentNorWaitedFor()
+    {
+        using Gate refusing = new(lets: false), later = new(lets: true);
+        BundleUpdator.StartFetch();
+        Assert.True(host.RunUntil(static () => !BundleUpdator.IsFetching()));
+        Assert.Equal((false, 0, 0), (BundleUpdator.IsFetchSucceeded(), world.Server.Asked.Count, later.Seen.Count));
+
+        refusing.Dispose();
+        BundleResourceLoader.SetBundleLanguageType(BinaryDataSetter.LANGUAGE_TYPE.EN);
+        Assert.True(Fetch());
+        Assert.EndsWith("/packages/Desktop2.1.4/en-us/BundleInfoList", Assert.Single(later.Seen));
+    }
+
+    [Fact]
+    public void TheLibrarysErrorsReachTheViewerThroughTheGamesLog()
+    {
+        var viewer = BundleLogViewer.Instantiate();
+        viewer.SetMaxLogCount(2);
+        PkDebug.LogError("Test", "pushed out");
+        Assert.True(PkRuntimeSystem.Startup(PkEnv.PRODUCTION));
+        Assert.False(PkRuntimeSystem.Startup(PkEnv.TRIAL));
+        PkDebug.LogException(new PkException("broken") { Source = "Test" });
+        PkDebug.Assert(false, "Test", "dropped by the game");
+        Log.Info("below the filter");
+        PkDebug.SetLogEnabled(false);
+        PkDebug.LogError("Test", "switched off");
+        PkDebug.SetLogEnabled(true);
+        Assert.Equal("Error:[PkRuntimeSystem] Already startup.\nError:Test: broken", viewer.Object.Get<Text>("Text_Log")!.Value);
+    }
+
+    private static bool IsOpen(string package) => Scene.Get<PkBundleLoader>()!.IsLoaded(package);
+
     private static bool Step()
     {
         ResourceLoader.Update();
@@ -154,5 +229,27 @@ public sealed class PackageTests : IDisposable
         Assert.True(host.RunUntil(static () => !BundleUpdator.IsUpdating()));
         BundleResourceLoader.ReloadBundleInfoList();
         return BundleUpdator.IsUpdateSucceeded();
+    }
+
+    /// <summary>A filter that is installed for as long as it lives.</summary>
+    private sealed class Gate : PkWebRequestFilter, IDisposable
+    {
+        private readonly bool lets;
+
+        public Gate(bool lets)
+        {
+            this.lets = lets;
+            PkSystem.InstallWebRequestFilter(this);
+        }
+
+        public List<string> Seen { get; } = [];
+
+        public void Dispose() => PkSystem.UninstallWebRequestFilter(this);
+
+        public bool Filter(WebRequest wreq)
+        {
+            Seen.Add(wreq.Url);
+            return lets;
+        }
     }
 }

@@ -80,6 +80,14 @@ public sealed class PackedBootTests : IDisposable
             Tap(game, Ask);
             Assert.True(game.RunUntil(SCENE.TITLE));
             Assert.Equal(["BundleInfoList", "beasts"], server.Asked);
+
+            // And on into the story, whose figures and places all come out of packages.
+            Assert.True(game.Host.RunUntil(static () => Scene.Get<TitleGameManager>() is not null && FadeSystem.IsFadeEnd(), limit: 20));
+            game.Host.Run(1);
+            Scene.Get<TitleGameManager>()!.ChangeScene();
+            Assert.True(game.RunUntil(SCENE.EVENT));
+            game.Host.Run(3);
+            Assert.Empty(game.Complaints.Except(usualComplaints));
         }
 
         // The next version of the program may bring everything along again.

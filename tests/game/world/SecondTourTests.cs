@@ -18,8 +18,8 @@ public sealed class SecondTourTests : IDisposable
         Assert.True(game.RunUntil(DefineScene.SCENE.TITLE));
         var player = PlayerManager.GetPlayerDataManager()!;
         foreach (int quest in (int[])[100101, 300401, 300402]) player.SetQuestStatusById(quest, QUEST_STATUS.QUEST_COMPLETE);
-        player.SetQuestStatusById(WorldManager.QUEST_ID_SPINA, QUEST_STATUS.QUEST_RUNNING);
-        player.SetQuestProgressById(WorldManager.QUEST_ID_SPINA, 20);
+        player.SetQuestStatusById(WorldManager.QUEST_ID_SECOND_LAND, QUEST_STATUS.QUEST_RUNNING);
+        player.SetQuestProgressById(WorldManager.QUEST_ID_SECOND_LAND, 20);
         for (var type = (CTutorialData.TUTORIAL_TYPE)0; type < CTutorialData.TUTORIAL_TYPE.MAX; type++)
             player.SetTutorialCompleteFlag(type, true);
         player.AddLandEgg(Fair);

@@ -24,7 +24,7 @@ public sealed partial class FieldEnemyController
         mTurnCount++;
         if (!mEnemyData.mIsMonsterHole) return;
         var rule = CMonsterGenerateData.GetData(mEnemyData.mMonsterGenerateId);
-        if (mTurnCount >= rule.mLimitTurnCount) return;
+        if (mTurnCount >= rule.mLimitTurnCount || rule.mIntervalTurnCount < 1) return;
         float interval = rule.mIntervalTurnCount;
         int turn = mTurnCount % rule.mIntervalTurnCount;
         if (turn > interval / 3 * 2) mMotionController.SetUnique02();
@@ -41,7 +41,7 @@ public sealed partial class FieldEnemyController
         if (!mEnemyData.mIsMonsterHole || mEnemyManager.IsEnemyCountMax()) return;
         int place = mHexManager.GetEnemyGenerateHex(mHexId);
         var rule = CMonsterGenerateData.GetData(mEnemyData.mMonsterGenerateId);
-        if (place < 0 || mTurnCount >= rule.mLimitTurnCount) return;
+        if (place < 0 || mTurnCount >= rule.mLimitTurnCount || rule.mIntervalTurnCount < 1) return;
 
         int left = rule.mIntervalTurnCount - mTurnCount % rule.mIntervalTurnCount;
         if (left == 2) func_enemy_sign();

@@ -63,8 +63,12 @@ public partial class FieldGameManager
         mUIFieldSpiritLinkController =
             UIManager.Place<UIFieldSpiritLinkController>(PATH_PREFAB_UI_FIELD + "UI_Field_SpiritLink", "UI_Field_SpiritLink");
         mUIFieldSpiritLinkController.SetStatus(link);
-        mLinkSpiritEffectObject = EffectManager.Play(CEffectDefine.EFFECT_ENUM.UI_SPIRIT_LINK).Under(UIManager.GetMaskPanel());
-        if (mLinkSpiritEffectObject is not null) UIManager.SetEffectSortingLayer(mLinkSpiritEffectObject, 4);
+        mLinkSpiritEffectObject = EffectManager.Play(CEffectDefine.EFFECT_ENUM.UI_SPIRIT_LINK).Under(mUIFieldSpiritLinkController.Object);
+        if (mLinkSpiritEffectObject is not null)
+        {
+            UIManager.SetEffectSortingLayer(mLinkSpiritEffectObject, 4);
+            mLinkSpiritEffectObject.Add<UISiblingIndex>();
+        }
         SoundManager.PlaySE(COMMON_SE_SPIRIT_SUMMONS);
         mTimeCount = 0;
         mStateManager.SetNextState(FIELD_STATE.SPIRIT_LINK_UI);

@@ -31,7 +31,13 @@ public static class BundleUpdator
 
     public static bool IsNeedToUpdate() => infoListUpdator.IsNeedToUpdate();
 
-    public static bool StartUpdate() => infoListUpdator.UpdateInfoList() && bundleUpdator.StartUpdate();
+    public static bool StartUpdate()
+    {
+        string? fault = !infoListUpdator.UpdateInfoList() ? "Failed to update bundle info list."
+            : !bundleUpdator.StartUpdate() ? "Failed to start update bundles." : null;
+        if (fault is not null) PkDebug.LogError(nameof(BundleUpdator), fault);
+        return fault is null;
+    }
 
     /// <summary>Whether packages are being fetched; false before the start.</summary>
     public static bool IsUpdating() => bundleUpdator.Exists() && bundleUpdator.IsUpdating;

@@ -1,37 +1,43 @@
 namespace Quorel;
 
-/// <summary>Tells in which package a resource lies, by the path by which the game asks for it, in small or capital letters.</summary>
+/// <summary>
+/// Finds the paths of the package list, with their root and ending, by the paths by which the game asks, in small or capital
+/// letters.
+/// </summary>
 internal sealed class BundledAssetPathEstimator
 {
-    private readonly Dictionary<string, PkBundleInfo> bundles = new(StringComparer.OrdinalIgnoreCase);
+    /// <summary>By the asset's path up to and with its last point.</summary>
+    private readonly Dictionary<string, string> assetPaths = [];
 
-    /// <param name="inputRootDirPath">What stands before the game's paths in the list.</param>
-    public BundledAssetPathEstimator(PkBundleInfoList infoList, string inputRootDirPath)
+    private readonly string inputRootDirPath;
+
+    public BundledAssetPathEstimator(PkBundleInfoList infoList, PkRuntimePreferences prefs)
     {
-        foreach (var info in infoList.GetItems())
+        inputRootDirPath = prefs.inputRootDirPath;
+        foreach (string assetPath in infoList.GetItems().SelectMany(static info => info.assetPaths))
         {
-            foreach (string assetPath in info.assetPaths)
+            int point = PkAssetPath.IndexOfExtension(assetPath);
+            if (point == assetPath.Length)
             {
-                int point = assetPath.LastIndexOf('.');
-                if (point < 0)
-                {
-                    PkDebug.LogWarning(nameof(BundledAssetPathEstimator),
-                        $"assetPath '{assetPath}' does not contain extension separator char.");
-                    point = assetPath.Length;
-                }
-                if (assetPath.StartsWith(inputRootDirPath, StringComparison.OrdinalIgnoreCase))
-                    bundles[assetPath[inputRootDirPath.Length..point].Replace('\\', '/')] = info;
+                PkDebug.LogWarning(nameof(BundledAssetPathEstimator),
+                    $"assetPath '{assetPath}' does not contain extension separator char.");
             }
+            assetPaths[KeyOf(assetPath[..point] + ".")] = assetPath;
         }
     }
 
-    public PkBundleInfo? Estimate(string path)
+    /// <summary>The asset path of a resource; none if no package holds it.</summary>
+    public string? Estimate(string path) => assetPaths.Count == 0 ? null : assetPaths.GetValueOrDefault(KeyOf($"{inputRootDirPath}{path}."));
+
+    /// <summary>What an asset path is found by: small letters, up to and with the point.</summary>
+    public string? EstimateInverse(string assetPath) => assetPaths.FirstOrDefault(entry => entry.Value == assetPath).Key;
+
+    /// <summary>The asset paths of all resources whose paths begin like this.</summary>
+    public string[] EstimateUnder(string path)
     {
-        path = path.Replace('\\', '/');
-        return bundles.GetValueOrDefault(path) ?? EstimateWithout("_en", path) ?? EstimateWithout("_m", path);
+        string prefix = KeyOf(PkAssetPath.Combine(inputRootDirPath, path));
+        return [.. assetPaths.Where(entry => entry.Key.StartsWith(prefix, StringComparison.Ordinal)).Select(static entry => entry.Value)];
     }
 
-    /// <summary>Where there is no English twin or no mask, the asset store gives something else in its place.</summary>
-    private PkBundleInfo? EstimateWithout(string ending, string path) =>
-        path.EndsWith(ending, StringComparison.OrdinalIgnoreCase) ? bundles.GetValueOrDefault(path[..^ending.Length]) : null;
+    private static string KeyOf(string path) => path.ToLowerInvariant().Replace('\\', '/');
 }

@@ -29,7 +29,7 @@ internal sealed class PkBundle : IDisposable
         }
         catch (InvalidDataException fault)
         {
-            PkDebug.LogException(nameof(PkBundle), fault);
+            PkDebug.LogException(fault);
             return null;
         }
     }

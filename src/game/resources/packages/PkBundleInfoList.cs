@@ -13,16 +13,19 @@ public sealed partial class PkBundleInfoList : ISavedCalls
 
     public List<PkBundleInfo> itemsForSerialize = [];
 
-    private Dictionary<string, PkBundleInfo> byName = [];
+    private Dictionary<string, PkBundleInfo> byName = [], byAsset = [];
 
     public IReadOnlyList<PkBundleInfo> GetItems() => itemsForSerialize;
 
     public PkBundleInfo? GetItem(string name) => byName.GetValueOrDefault(name);
 
+    /// <summary>The first package that lists an asset path, letter for letter.</summary>
+    public PkBundleInfo? GetItemContainsAsset(string assetPath) => byAsset.GetValueOrDefault(assetPath);
+
     /// <summary>Adds a package; its name must be new.</summary>
     public void AddItem(PkBundleInfo item)
     {
-        byName.Add(item.name, item);
+        Enter(item);
         itemsForSerialize.Add(item);
     }
 
@@ -37,23 +40,29 @@ public sealed partial class PkBundleInfoList : ISavedCalls
         return sum;
     }
 
-    /// <exception cref="FormatException">No maker of packages has written this.</exception>
+    /// <exception cref="PkException">No maker of packages has written this.</exception>
     public void AfterReading()
     {
-        byName = [];
+        (byName, byAsset) = ([], []);
         // Names become file names, also where those don't tell cases apart.
         var files = new HashSet<string>(StringComparer.OrdinalIgnoreCase);
         foreach (var item in itemsForSerialize)
         {
-            if (!ProperName().IsMatch(item.name)) throw new FormatException($"\"{item.name}\" is no name for a package");
-            if (!files.Add(item.name.Replace("/", "__"))) throw new FormatException($"there are two packages \"{item.name}\"");
-            byName.Add(item.name, item);
+            if (!ProperName().IsMatch(item.name)) throw new PkException($"\"{item.name}\" is no name for a package");
+            if (!files.Add(item.name.Replace("/", "__"))) throw new PkException($"there are two packages \"{item.name}\"");
+            Enter(item);
         }
         foreach (var item in itemsForSerialize)
         {
             if (item.dependBundleNames.Find(n => !byName.ContainsKey(n)) is { } missing)
-                throw new FormatException($"the package \"{item.name}\" needs \"{missing}\", which isn't in the list");
+                throw new PkException($"the package \"{item.name}\" needs \"{missing}\", which isn't in the list");
         }
+    }
+
+    private void Enter(PkBundleInfo item)
+    {
+        byName.Add(item.name, item);
+        foreach (string assetPath in item.assetPaths) byAsset.TryAdd(assetPath, item);
     }
 
     /// <summary>Parts of letters, digits, "_", "-" and "." between "/"; none begins with a point.</summary>

@@ -38,14 +38,14 @@ internal sealed class PkBundleInfoListUpdator : Component
             return false;
         }
         return fetchedInfoList.CalcIntegratedHashOfItems()
-            != PkRuntimeSystem.Instance!.InfoList.CalcIntegratedHashOfItems();
+            != PkRuntimeSystem.GetInstance()!.InfoList.CalcIntegratedHashOfItems();
     }
 
     /// <summary>Puts the fetched list in use.</summary>
     public bool UpdateInfoList()
     {
         if (fetchedInfoList is null) return false;
-        if (!PkRuntimeSystem.Instance!.SaveBundleInfoList(fetchedInfoList))
+        if (!PkRuntimeSystem.GetInstance()!.SaveBundleInfoList(fetchedInfoList))
         {
             PkDebug.LogError(nameof(PkBundleInfoListUpdator), "Failed to save bundle info list.");
             return false;
@@ -58,7 +58,7 @@ internal sealed class PkBundleInfoListUpdator : Component
     {
         try
         {
-            var system = PkRuntimeSystem.Instance!;
+            var system = PkRuntimeSystem.GetInstance()!;
             if (!system.HasServer)
             {
                 fetchedInfoList = system.InfoList;
@@ -67,13 +67,14 @@ internal sealed class PkBundleInfoListUpdator : Component
             }
             // The server that comes with the game starts beside it.
             while (ServerAddress.Current is { IsCompleted: false }) yield return null;
-            using var request = system.Send(PkBundleInfoList.FILE, PATIENCE);
-            while (request is { IsDone: false })
+            using var request = PkWebGetRequest.Create(system.ResolveRemoteUrl(PkBundleInfoList.FILE), PATIENCE);
+            request.Send();
+            while (!request.IsDone())
             {
-                FetchingProgress = request.Progress;
+                FetchingProgress = request.GetProgress();
                 yield return null;
             }
-            if (request is not null) Read(request, system);
+            Read(request, system);
         }
         finally
         {
@@ -81,16 +82,16 @@ internal sealed class PkBundleInfoListUpdator : Component
         }
     }
 
-    private void Read(WebRequest request, PkRuntimeSystem system)
+    private void Read(PkWebGetRequest request, PkRuntimeSystem system)
     {
-        if (request.Error is not null)
+        if (request.GetData() is not { } data)
         {
             FetchingProgress = 0;
-            PkDebug.LogError(nameof(PkBundleInfoListUpdator), $"Failed to download bundle info list: {request.Error}");
+            PkDebug.LogError(nameof(PkBundleInfoListUpdator), $"Failed to download bundle info list: {request.GetError()}");
             return;
         }
         FetchingProgress = 1;
-        fetchedInfoList = PkJsonIO.LoadFromMemory<PkBundleInfoList>(request.Body, system.Crypto);
+        fetchedInfoList = PkJsonIO.LoadFromMemory<PkBundleInfoList>(data, system.Crypto);
         if (fetchedInfoList is null)
             PkDebug.LogError(nameof(PkBundleInfoListUpdator), "Downloaded bundle info list is not proper.");
     }

@@ -13,6 +13,13 @@ public sealed class PkBundleLoader : Component, IAssetSource
     /// <summary>Waiting to be opened; the first is being fetched.</summary>
     private readonly Queue<Package> queue = new();
 
+    public static PkBundleLoader Instantiate()
+    {
+        var loader = SceneObject.Create(nameof(PkBundleLoader)).Add<PkBundleLoader>();
+        Assets.Mount(loader);
+        return loader;
+    }
+
     /// <summary>Asks for a package; each call needs its <see cref="Unload"/>.</summary>
     /// <returns>Whether there is such a package.</returns>
     public bool StartLoad(string name)
@@ -22,7 +29,7 @@ public sealed class PkBundleLoader : Component, IAssetSource
             known.Uses++;
             return true;
         }
-        if (PkRuntimeSystem.Instance?.InfoList.GetItem(name) is not { } info) return false;
+        if (PkRuntimeSystem.GetInstance()?.InfoList.GetItem(name) is not { } info) return false;
         var package = packages[name] = new(info);
         foreach (string needed in info.dependBundleNames) StartLoad(needed);
         queue.Enqueue(package);
@@ -54,6 +61,10 @@ public sealed class PkBundleLoader : Component, IAssetSource
         packages.Clear();
     }
 
+    private static void Complain(PkWebRequest request, string name) => PkDebug.LogError(nameof(PkBundleLoader), request.IsError()
+        ? $"Failed to download bundle from cache or remote: {request.GetError()}"
+        : $"Failed to download bundle: {name}");
+
     private PkBundle? Find(AssetKind kind, string path)
     {
         foreach (var package in packages.Values)
@@ -73,9 +84,10 @@ public sealed class PkBundleLoader : Component, IAssetSource
                 // Nobody may want it any more, now or when it has come; and without what it needs it is worth nothing.
                 if (package.Uses > 0 && package.Info.dependBundleNames.TrueForAll(IsLoaded))
                 {
-                    using var request = new PkBundleGetRequest(PkRuntimeSystem.Instance!, package.Info);
-                    if (request.Answer is not null) yield return request.Answer;
+                    using var request = PkBundleGetRequest.Create(PkRuntimeSystem.GetInstance()!, package.Info);
+                    if (request.Send() is { } answer) yield return answer;
                     var bundle = request.GetBundle();
+                    if (bundle is null) Complain(request, package.Info.name);
                     if (package.Uses > 0) package.Bundle = bundle;
                     else bundle?.Dispose();
                 }

@@ -20,7 +20,7 @@ internal sealed class PkBundleUpdator : Component
     public bool StartUpdate()
     {
         if (IsUpdating) return false;
-        StartRoutine(Download(PkRuntimeSystem.Instance!));
+        StartRoutine(Download(PkRuntimeSystem.GetInstance()!));
         return true;
     }
 
@@ -34,8 +34,10 @@ internal sealed class PkBundleUpdator : Component
             updatedBundleCount = failedBundleCount = 0;
             foreach (var info in infos)
             {
-                using var request = new PkBundleGetRequest(system, info);
-                yield return request.Answer;
+                using var request = PkBundleGetRequest.Create(system, info);
+                yield return request.Send();
+                if (request.IsError())
+                    PkDebug.LogError(nameof(PkBundleUpdator), $"Failed to load bundle from cache or remote: {request.GetError()}");
                 using var bundle = request.GetBundle();
                 if (bundle is null) failedBundleCount++;
                 else updatedBundleCount++;

@@ -27,7 +27,7 @@ public static class PkJsonIO
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            PkDebug.LogException(nameof(PkJsonIO), fault);
+            PkDebug.LogException(fault);
             return false;
         }
     }
@@ -41,7 +41,7 @@ public static class PkJsonIO
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            PkDebug.LogException(nameof(PkJsonIO), fault);
+            PkDebug.LogException(fault);
             return null;
         }
     }
@@ -54,9 +54,9 @@ public static class PkJsonIO
             string text = Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF');
             return RecordJson.Read<T>(crypto?.DecryptString(text) ?? text);
         }
-        catch (Exception fault) when (fault is JsonException or FormatException or CryptographicException)
+        catch (Exception fault) when (fault is JsonException or FormatException or CryptographicException or PkException)
         {
-            PkDebug.LogException(nameof(PkJsonIO), fault);
+            PkDebug.LogException(fault);
             return null;
         }
     }

@@ -13,5 +13,11 @@ public sealed class PkRuntimePreferences
     /// </summary>
     public string remoteBundlesUrl = "";
 
-    public static string GetPath(PkEnv env) => $"{PkRuntimeSystem.STREAMING_FOLDER}RuntimeSettings/Preferences-{env}";
+    public static string GetPath(PkEnv env) => $"{PkSystem.STREAMING_FOLDER}RuntimeSettings/Preferences-{env}";
+
+    public string ResolveRemoteBundlesUrl(PkSystem system, string server) => remoteBundlesUrl
+        .Replace("{server}", server)
+        .Replace("{platform}", PkSystem.GetPlatform() + PkSystem.VERSION)
+        .Replace("{language}", system.GetLanguageUrl())
+        .Replace("{country}", system.GetCountryUrl());
 }

@@ -1,28 +1,15 @@
-using static Quorel.BinaryDataSetter;
-
 namespace Quorel;
 
-/// <summary>
-/// The package library at work: where its files lie, where packages are served, and the list of packages in use. What comes
-/// with the program stands in the content's folder "ParcelKit"; the list in use lies with the player's data.
-/// </summary>
-public sealed class PkRuntimeSystem
+/// <summary>The package library at work in one environment: where packages are served, and the list of those in use.</summary>
+public sealed class PkRuntimeSystem : PkSystem
 {
-    public const string VERSION = "2.1.4";
-    public const string STREAMING_FOLDER = "ParcelKit/";
-
-    /// <summary>What the package server that comes with the game gives out lies in its content, too.</summary>
-    public const string SERVED_FOLDER = STREAMING_FOLDER + "Served/";
-
-    private readonly PkRuntimePreferences preferences;
-    private readonly BundleAuthFilter authFilter;
+    private readonly PkEnv env;
 
     private PkRuntimeSystem(PkEnv env)
     {
-        var settings = PkSettings.Load();
-        Crypto = new PkAesTransform(settings);
-        authFilter = new BundleAuthFilter(settings.user, settings.password);
-        preferences = ReadShipped<PkRuntimePreferences>(PkRuntimePreferences.GetPath(env), "preferences");
+        this.env = env;
+        Crypto = new PkAesTransform(PkSettings.Load());
+        Preferences = ReadShipped<PkRuntimePreferences>(PkRuntimePreferences.GetPath(env), "preferences");
         InfoList = LoadBundleInfoList();
     }
 
@@ -31,45 +18,38 @@ public sealed class PkRuntimeSystem
 
     public PkAesTransform Crypto { get; }
 
+    public PkRuntimePreferences Preferences { get; }
+
     /// <summary>The packages in use.</summary>
     public PkBundleInfoList InfoList { get; private set; }
 
-    /// <summary>Chooses between the packages for Japanese and for English players.</summary>
-    public LANGUAGE_TYPE LanguageType { get; set; }
-
-    /// <summary>What stands before the paths of packaged assets.</summary>
-    public string InputRootDirPath => preferences.inputRootDirPath;
-
     /// <summary>Whether there are packages to fetch; a program that has all its content beside it asks nobody.</summary>
-    public bool HasServer => preferences.remoteBundlesUrl.Length > 0;
+    public bool HasServer => Preferences.remoteBundlesUrl.Length > 0;
 
-    private static PkPlatform Device { get; } =
-        OperatingSystem.IsAndroid() ? PkPlatform.Android : OperatingSystem.IsIOS() ? PkPlatform.iOS : PkPlatform.Desktop;
+    private static string InfoListFile => PkAssetPath.ToNative(PkAssetPath.Combine(ResolvePersistentStoragePath(), PkBundleInfoList.FILE));
 
-    private static string InfoListFile =>
-        Path.Combine(Platform.DataFolder, STREAMING_FOLDER, Device.ToString(), PkBundleInfoList.FILE);
+    /// <summary>The server that came with the game gives out the packages, too.</summary>
+    private static string HomeServer => ServerAddress.Current is { IsCompletedSuccessfully: true, Result.Japanese: var address }
+        && Uri.TryCreate(address, UriKind.Absolute, out var uri) ? uri.GetLeftPart(UriPartial.Authority) : "";
 
-    private static string CacheFolder => Path.Combine(Platform.CacheFolder, STREAMING_FOLDER, Device.ToString());
-
-    /// <summary>Starts the library, or starts it anew.</summary>
-    public static void Startup(PkEnv env) => Instance = new(env);
-
-    /// <summary>Where a downloaded package is kept as it was served.</summary>
-    public static string GetCacheFile(PkBundleInfo info) => Path.Combine(CacheFolder, info.name.Replace("/", "__"));
-
-    /// <summary>Path of the list that comes with the program.</summary>
-    public static string GetShippedListPath(PkPlatform device) => $"{STREAMING_FOLDER}Bundles/{device}/{PkBundleInfoList.FILE}";
-
-    /// <summary>Asks the package server for a file.</summary>
-    /// <param name="timeLimit">Seconds after which the request fails.</param>
-    /// <returns>None if the server's address can't be trusted.</returns>
-    public WebRequest? Send(string name, double timeLimit)
+    /// <summary>Starts the library unless it runs.</summary>
+    /// <returns>Whether it now runs in this environment.</returns>
+    public static bool Startup(PkEnv env)
     {
-        var request = new WebRequest("GET", $"{ResolveRemoteBundlesUrl()}/{name}") { TimeLimit = timeLimit };
-        if (authFilter.Filter(request)) return request.Send();
-        PkDebug.LogError(nameof(PkRuntimeSystem), $"Failed to filter web request: {request.Url}");
-        return null;
+        Instance ??= new(env);
+        if (Instance.env != env) PkDebug.LogError(nameof(PkRuntimeSystem), "Already startup.");
+        return Instance.env == env;
     }
+
+    /// <summary>For those who can't do without the library: one that isn't started is told in the log.</summary>
+    public static PkRuntimeSystem? GetInstance()
+    {
+        if (Instance is null) PkDebug.LogError(nameof(PkRuntimeSystem), "Not startup yet. Please call Startup().");
+        return Instance;
+    }
+
+    /// <summary>The address of a file on the package server.</summary>
+    public string ResolveRemoteUrl(string name) => PkUriPath.Combine(Preferences.ResolveRemoteBundlesUrl(this, HomeServer), name);
 
     /// <summary>Puts another list in use, and keeps it. If it can't be kept, the old one stays in use.</summary>
     public bool SaveBundleInfoList(PkBundleInfoList list)
@@ -84,31 +64,18 @@ public sealed class PkRuntimeSystem
     {
         try
         {
-            File.Delete(InfoListFile);
-            if (Directory.Exists(CacheFolder)) Directory.Delete(CacheFolder, recursive: true);
+            if (File.Exists(InfoListFile)) File.Delete(InfoListFile);
             InfoList = LoadBundleInfoList();
+            string cache = PkAssetPath.ToNative(ResolveCacheStoragePath());
+            if (Directory.Exists(cache)) Directory.Delete(cache, recursive: true);
             return true;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            PkDebug.LogException(nameof(PkRuntimeSystem), fault);
+            PkDebug.LogException(fault);
             return false;
         }
     }
-
-    public string ResolveRemoteBundlesUrl()
-    {
-        bool isEnglish = LanguageType == LANGUAGE_TYPE.EN;
-        return preferences.remoteBundlesUrl
-            .Replace("{server}", HomeServer)
-            .Replace("{platform}", Device + VERSION)
-            .Replace("{language}", isEnglish ? "en-" : "")
-            .Replace("{country}", isEnglish ? "us" : "ja");
-    }
-
-    /// <summary>The server that came with the game gives out the packages, too.</summary>
-    private static string HomeServer => ServerAddress.Current is { IsCompletedSuccessfully: true, Result.Japanese: var address }
-        && Uri.TryCreate(address, UriKind.Absolute, out var uri) ? uri.GetLeftPart(UriPartial.Authority) : "";
 
     /// <summary>
     /// The list in use; on the first start, when it is damaged, and when nothing is served any more, the one that came with the
@@ -116,7 +83,7 @@ public sealed class PkRuntimeSystem
     /// </summary>
     private PkBundleInfoList LoadBundleInfoList() =>
         (HasServer && File.Exists(InfoListFile) ? PkJsonIO.LoadFromFile<PkBundleInfoList>(InfoListFile, Crypto) : null)
-        ?? ReadShipped<PkBundleInfoList>(GetShippedListPath(Device), "bundle info list");
+        ?? ReadShipped<PkBundleInfoList>(GetShippedListPath(GetPlatform()), "bundle info list");
 
     private T ReadShipped<T>(string path, string what) where T : class, new()
     {

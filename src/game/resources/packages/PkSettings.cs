@@ -7,7 +7,7 @@ namespace Quorel;
 [SavedRecord]
 public sealed class PkSettings
 {
-    public const string PATH = PkRuntimeSystem.STREAMING_FOLDER + "Settings";
+    public const string PATH = PkSystem.STREAMING_FOLDER + "Settings";
 
     /// <summary>Of the cipher, 16 letters each.</summary>
     public string key = "", initialVector = "";

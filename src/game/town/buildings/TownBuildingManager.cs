@@ -189,9 +189,9 @@ public sealed partial class TownBuildingManager
 
     private void CheckLevelCarpenterAndFurniture(int anchor, ref CTownBuildingData.STownBuildingData building)
     {
-        while (building.mNextBuildingId >= 0)
+        var buildings = CTownBuildingData.mTownBuildingDataStructDic;
+        foreach (var next in RowChain.Follow(buildings, building.mNextBuildingId, static row => row.mNextBuildingId))
         {
-            var next = CTownBuildingData.GetData(building.mNextBuildingId);
             if (next.mTrigerQuestID < 0 || !IsQuestDone(next)) return;
             var record = mPlayerDataManager.GetBuildingParam(anchor);
             record.mBuildingId = next.mBUILDING_ID;

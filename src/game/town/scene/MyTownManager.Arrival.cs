@@ -109,7 +109,7 @@ public sealed partial class MyTownManager
         if (UIManager.Open<UIWindowDialog01Manager>()?.GetWindowDialog01Controller() is not { } dialog) return;
         dialog.Open(UI_DIALOG_01_TYPE.BUTTON_01);
         dialog.SetTextDialog(mPlayerDataManager.GetIsTrialStoryPlaying()
-            ? "<size=30>クオレルの世界にようこそ！</size>\n\ndizに貰った卵を割って、\n世界を広げて下さいね。\n\nそれでは、少しだけ物語をお楽しみください。"
+            ? "<size=30>クオレルの世界にようこそ！</size>\n\n貰った卵を割って、\n世界を広げて下さいね。\n\nそれでは、少しだけ物語をお楽しみください。"
             : "<size=30>クオレルの世界にようこそ！</size>\n\n少しだけですが、クオレルの一員として、\nまったり過ごして下さいね。\n\nそれでは、ここからはご自由にお楽しみください。");
         dialog.SetTextButtonOK("OK");
         dialog.SetFuncButtonOK(() =>

@@ -62,7 +62,7 @@ public static partial class UIManager
     private static CSpiritResourceData.SSpiritResourceData SpiritPictures(int spirit_id) =>
         CSpiritResourceData.GetData(CSpiritData.GetData(spirit_id).mSpiritResourceId);
 
-    private static void Request(params ReadOnlySpan<string?> paths)
+    internal static void Request(params ReadOnlySpan<string?> paths)
     {
         foreach (string? path in paths)
         {
@@ -75,9 +75,9 @@ public static partial class UIManager
         if (!string.IsNullOrEmpty(path)) ResourceLoader.Load(path, is_atlas: true);
     }
 
-    private static Texture? Picture(string? path) => string.IsNullOrEmpty(path) ? null : ResourceLoader.GetData(path) as Texture;
+    internal static Texture? Picture(string? path) => string.IsNullOrEmpty(path) ? null : ResourceLoader.GetData(path) as Texture;
 
-    private static Sprite? SpriteOver(string? path) => Picture(path) is { } texture ? Sprite.Over(texture) : null;
+    internal static Sprite? SpriteOver(string? path) => Picture(path) is { } texture ? Sprite.Over(texture) : null;
 
     private static Sprite? LoadedSprite(string? path) => string.IsNullOrEmpty(path) ? null : ResourceLoader.GetDataAsSprite(path);
 }

@@ -3,6 +3,9 @@ namespace Quorel;
 /// <summary>Finds the size at which a name fits its place in a list, by a table of the widths of letters.</summary>
 public sealed class LetterSizeChecker
 {
+    /// <summary>The size of the letters that the table has measured.</summary>
+    public const int TableSize = 22;
+
     private readonly Dictionary<char, float> mDictionaryLetterSize = [];
 
     public void Initialize()

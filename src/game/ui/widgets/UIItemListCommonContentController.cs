@@ -12,6 +12,9 @@ public sealed class UIItemListCommonContentController : UIWindowController
 {
     private const string StatePrefix = "UI_ItemList_Common_List_Controller_";
 
+    /// <summary>A name has two lines, less what is lost where they break.</summary>
+    private const float NameLines = 1.7f;
+
     [Child] private UIAnimator mAnimator = null!;
     [Child("Button")] private UIButtonController mButtonControllerBase = null!;
     [Child("Button/Name/Text_Name")] private Text mTextName = null!;
@@ -31,6 +34,7 @@ public sealed class UIItemListCommonContentController : UIWindowController
     [Child("Button/Toggle_Star")] private UIToggleController mToggleControllerFavorite = null!;
     [Child("Button/Sprite_New")] private Image mImageIconNew = null!;
     private Colour mTextColour;
+    private float mNameSize;
     private int mIndex;
 
     public override void Initialize()
@@ -39,6 +43,7 @@ public sealed class UIItemListCommonContentController : UIWindowController
         mIconColorObject.IsActive = mImageIconCategory.Object.IsActive = mImageIconNew.Enabled = false;
         mTextSize.Object.IsActive = false;
         mTextColour = mTextName.Colour;
+        mNameSize = mTextName.Size;
         mIndex = -1;
     }
 
@@ -79,7 +84,12 @@ public sealed class UIItemListCommonContentController : UIWindowController
 
     public void SetItemName(string? name) => mTextName.Value = name!;
 
-    public void SetItemNameFontSize(int font_size) => mTextName.Size = font_size;
+    /// <summary>Writes a long name smaller, and any other as large as the template has it.</summary>
+    public void FitItemName(LetterSizeChecker checker)
+    {
+        bool isKnown = checker.FontSizeDown(mTextName.Value, mTextName.Rect.Size.X * NameLines, LetterSizeChecker.TableSize, out int size);
+        mTextName.Size = isKnown ? Math.Min(size, mNameSize) : mNameSize;
+    }
 
     public void SetItemNameEnable(bool b) => mTextName.Object.Parent!.IsActive = b;
 

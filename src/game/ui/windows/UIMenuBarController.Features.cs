@@ -104,7 +104,7 @@ public sealed partial class UIMenuBarController
 
     private static readonly Icon[] icons =
     [
-        new(ICON_ETC.ICON_BUTTON_MAP, UI_TEXT_MAP, static bar => bar.Begin(map), IsTownClosed),
+        new(ICON_ETC.ICON_BUTTON_MAP, UI_TEXT_MAP, static bar => bar.Begin(map), IsMapBarred),
         new(ICON_ETC.ICON_BUTTON_ITEM, UI_TEXT_ITEM, static bar => bar.Begin(item), static _ => false),
         new(ICON_ETC.ICON_BUTTON_QUEST, UI_TEXT_QUEST, static bar => bar.Begin(quest), static player => player.GetIsTrial()),
         new(ICON_ETC.ICON_BUTTON_STATUS, UI_TEXT_STATUS, static bar => bar.Begin(status), static _ => false),
@@ -219,7 +219,7 @@ public sealed partial class UIMenuBarController
         (CQuestEnum.QUEST_STATUS)player.GetQuestParamById(CQuestEventDefine.GetData((int)milestone).mQuestId).mStatus;
 
     /// <summary>For a while a tutorial keeps the player in one place.</summary>
-    private static bool IsTownClosed(PlayerDataManager player) =>
+    private static bool IsMapBarred(PlayerDataManager player) =>
         StatusOf(player, QUEST_EVENT_ENUM.TUTORIAL_RESTRICT_START) == QUEST_COMPLETE
         && StatusOf(player, QUEST_EVENT_ENUM.TUTORIAL_RESTRICT_END) is QUEST_DISABLE or QUEST_ENABLE;
 
@@ -233,15 +233,14 @@ public sealed partial class UIMenuBarController
             ResourceLoader.Load(pictures.mEggTexturePath);
             ResourceLoader.Load(pictures.mEggMaskTexturePath);
         }
-        foreach (var first in CTownBuildingData.mTownBuildingDataStructDic.Values)
+        var buildings = CTownBuildingData.mTownBuildingDataStructDic;
+        foreach (var first in buildings.Values)
         {
             if (first.mCatalogNumber < 1 || !Chapter.IsOpen(first.mChapterId, first.mChapterIdEn)) continue;
-            for (var building = first; ; building = CTownBuildingData.GetData(building.mNextBuildingId))
+            foreach (var building in RowChain.Follow(buildings, first.mBUILDING_ID, static row => row.mNextBuildingId))
             {
                 var pictures = CTownBuildingResourceData.GetData(building.mResourceId);
-                ResourceLoader.Load(pictures.mIconResourcePath);
-                ResourceLoader.Load(pictures.mIconMaskResourcePath);
-                if (building.mNextBuildingId < 0) break;
+                MaskedPicture.Load(pictures.mIconResourcePath, pictures.mIconMaskResourcePath);
             }
         }
     }

@@ -55,7 +55,7 @@ public sealed class UIWindowDialog01Controller : UIWindowController
     private UI_DIALOG_01_TYPE mDialogType = UI_DIALOG_01_TYPE.NONE;
 
     /// <summary>Height that the message has when nothing else is shown.</summary>
-    private float room;
+    private float fullMessageHeight;
 
     public override void Initialize()
     {
@@ -63,7 +63,7 @@ public sealed class UIWindowDialog01Controller : UIWindowController
         mButtonControllerIssue01.SetListenerOnClick(() => SystemFunctions.CopyText(mTextIssue01.Value));
         mButtonControllerIssue02.SetListenerOnClick(() => SystemFunctions.CopyText(mTextIssue02.Value));
         SetStandardLabels();
-        room = mTextDialog.Rect.Size.Y;
+        fullMessageHeight = mTextDialog.Rect.Size.Y;
     }
 
     /// <summary>Lays the dialog out and empties its message.</summary>
@@ -210,7 +210,7 @@ public sealed class UIWindowDialog01Controller : UIWindowController
             [mItemConsumeRootObject, mItemHaveRootObject, mPassKeyRootObject, mConfirmationRootObject];
         foreach (var each in panels) each.IsActive = each.Is(panel);
         float used = panel?.AddRect().Size.Y ?? 0;
-        mTextDialog.Rect.Size = new(mTextDialog.Rect.Size.X, Math.Max(0, room - used));
+        mTextDialog.Rect.Size = new(mTextDialog.Rect.Size.X, Math.Max(0, fullMessageHeight - used));
     }
 
     private bool TakesThing()

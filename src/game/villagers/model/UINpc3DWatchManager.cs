@@ -76,6 +76,8 @@ public sealed class UINpc3DWatchManager : UIWindowManager<UINpc3DWatchController
         var model = Scene.Instantiate(template);
         model.Name = "WatchObject";
         model.SetParent(UIManager.GetUI3dModel());
+        SortLoopEffects(model, CCommonModelResourceData.GetData(isVillager
+            ? CCharacterData.GetData(mWatchCharacterId).mModelResourceId : CMonsterData.GetData(mWatchEnemyId).mModelResourceId));
         model.SetLayerOfAll(Layers.Number("UI_3D"));
         // The effects that always play on a model hang on its nodes.
         if (model.Find("Reference") is { } nodes) UIManager.SetEffectSortingLayer(nodes, 2);
@@ -91,6 +93,21 @@ public sealed class UINpc3DWatchManager : UIWindowManager<UINpc3DWatchController
     {
         Window.IsActive = b;
         if (mUIVillager3DBG.Exists()) mUIVillager3DBG.IsActive = b;
+    }
+
+    /// <summary>Effects that a model carries are drawn among the windows, as the model is.</summary>
+    private static void SortLoopEffects(SceneObject model, CCommonModelResourceData.SCommonModelResourceData row)
+    {
+        ReadOnlySpan<(int Effect, int Point)> slots =
+        [
+            (row.mLoopEffectId1, row.mLoopEffectPoint1), (row.mLoopEffectId2, row.mLoopEffectPoint2),
+            (row.mLoopEffectId3, row.mLoopEffectPoint3), (row.mLoopEffectId4, row.mLoopEffectPoint4),
+        ];
+        foreach (var (effect, point) in slots)
+        {
+            if (effect >= 0 && model.GetOrAdd<ActionNodesData>().GetNode(Math.Max(point, 0)) is { } node)
+                UIManager.SetEffectSortingLayer(node, 2);
+        }
     }
 
     private void ReleaseObject()

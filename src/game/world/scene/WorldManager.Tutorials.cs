@@ -10,7 +10,7 @@ namespace Quorel;
 public sealed partial class WorldManager
 {
     /// <summary>The quests to which the tours belong.</summary>
-    public const int QUEST_ID_HINAWA = 100101, QUEST_ID_SPINA = 100102;
+    public const int QUEST_ID_FIRST_LAND = 100101, QUEST_ID_SECOND_LAND = 100102;
 
     private const int TourLand = 1, SecondTourLand = 2;
 
@@ -28,8 +28,8 @@ public sealed partial class WorldManager
     public enum TUTORIAL_TYPE
     {
         NONE = -1,
-        TUTORIAL_OPEN_HINAWA = 0,
-        TUTORIAL_OPEN_SPINA = 1,
+        TUTORIAL_OPEN_FIRST_LAND = 0,
+        TUTORIAL_OPEN_SECOND_LAND = 1,
     }
 
     /// <summary>What the player has to do next.</summary>
@@ -55,13 +55,13 @@ public sealed partial class WorldManager
     /// <summary>Begins or continues a tour when its quest is at a step that needs it.</summary>
     public void CheckStartTutorial()
     {
-        if (!CheckHinawaTutorial()) CheckSpinaTutorial();
+        if (!CheckFirstLandTutorial()) CheckSecondLandTutorial();
     }
 
     /// <summary>Prepares a state of the tour and goes there.</summary>
     public void SetStateTutorial(WORLD_TUTORIAL_STATE next_state)
     {
-        bool isFirst = mTutorialType == TUTORIAL_TYPE.TUTORIAL_OPEN_HINAWA;
+        bool isFirst = mTutorialType == TUTORIAL_TYPE.TUTORIAL_OPEN_FIRST_LAND;
         switch (next_state)
         {
             case WORLD_TUTORIAL_STATE.OPEN_RIGHT_SIDE:
@@ -126,7 +126,7 @@ public sealed partial class WorldManager
     {
         if (!mIsTutorialOpenDialog) return;
         mCameraController.SetCameraMoveMode(false);
-        bool isMissing = mTutorialType == TUTORIAL_TYPE.TUTORIAL_OPEN_SPINA
+        bool isMissing = mTutorialType == TUTORIAL_TYPE.TUTORIAL_OPEN_SECOND_LAND
             && mPlayerDataManager.GetLandPointId(SecondTourLand) == -1;
         string? text = CTutorialText.GetData(isMissing ? TextPlaceFirst : TextTouchLand).mTutorialText;
         Tell(UIManager.ConvertLandText(text, land_id) ?? "", close_action);
@@ -145,9 +145,9 @@ public sealed partial class WorldManager
     /// <summary>Notes that the player has placed an egg.</summary>
     public void CompletePlaceTutorial() => mPlayerDataManager.SetTutorialCompleteFlag(TUTORIAL_EGG_01, true);
 
-    private bool CheckHinawaTutorial()
+    private bool CheckFirstLandTutorial()
     {
-        var quest = mPlayerDataManager.GetQuestParamById(QUEST_ID_HINAWA);
+        var quest = mPlayerDataManager.GetQuestParamById(QUEST_ID_FIRST_LAND);
         if (quest.mStatus == QUEST_STATUS.QUEST_COMPLETE)
         {
             CompleteFieldSelectTutorial();
@@ -164,15 +164,15 @@ public sealed partial class WorldManager
 
         bool Start(WORLD_TUTORIAL_STATE state)
         {
-            TutorialInitialize(TUTORIAL_TYPE.TUTORIAL_OPEN_HINAWA);
+            TutorialInitialize(TUTORIAL_TYPE.TUTORIAL_OPEN_FIRST_LAND);
             SetStateTutorial(state);
             return true;
         }
     }
 
-    private void CheckSpinaTutorial()
+    private void CheckSecondLandTutorial()
     {
-        var quest = mPlayerDataManager.GetQuestParamById(QUEST_ID_SPINA);
+        var quest = mPlayerDataManager.GetQuestParamById(QUEST_ID_SECOND_LAND);
         if (quest.mStatus == QUEST_STATUS.QUEST_COMPLETE)
         {
             mPlayerDataManager.SetTutorialCompleteFlag(TUTORIAL_FIELD_06, true);
@@ -180,7 +180,7 @@ public sealed partial class WorldManager
         else if (quest.mProgress == SecondTourProgress && CanShow(SecondTourLand))
         {
             RefreshVillagers();
-            TutorialInitialize(TUTORIAL_TYPE.TUTORIAL_OPEN_SPINA);
+            TutorialInitialize(TUTORIAL_TYPE.TUTORIAL_OPEN_SECOND_LAND);
             SetStateTutorial(WORLD_TUTORIAL_STATE.TOUCH_LAND_02);
         }
         else if (quest.mProgress == quest.mLastProgress && SceneStateManager.GetSceneLevelPrev() == DefineScene.SCENE.EVENT)
@@ -269,7 +269,7 @@ public sealed partial class WorldManager
     private WORLD_TUTORIAL_STATE AskForLand(WORLD_TUTORIAL_STATE touch)
     {
         var state = WORLD_TUTORIAL_STATE.WAITING_UI;
-        if (mTutorialType == TUTORIAL_TYPE.TUTORIAL_OPEN_SPINA)
+        if (mTutorialType == TUTORIAL_TYPE.TUTORIAL_OPEN_SECOND_LAND)
         {
             mIsTutorialOpenDialog = true;
             OpenTouchLandDialog(SecondTourLand, () =>

@@ -9,7 +9,8 @@ namespace Quorel;
 public sealed class EventCharacterManager : Component
 {
     /// <summary>Lies at the feet of every character.</summary>
-    public const string ShadowPath = PATH_PREFAB_COMMON + "CharacterShadow";
+    public static string ShadowPath =>
+        CResourcePathData.GetData((int)CResourcePathData.RESOURCE_CATEGORY.PREFAB_COMMON).mPath + "CharacterShadow";
 
     private readonly List<Player> mListCharacter = [];
     private int mFreeOffset;

@@ -125,7 +125,7 @@ public sealed class QuestReportManager : QuestWindowManager
     {
         if (UIManager.Open<UIWindowDialog01Manager>()?.GetWindowDialog01Controller() is not { } dialog) return;
         dialog.Open(UI_DIALOG_01_TYPE.BUTTON_01);
-        dialog.SetTextDialog("<size=30>ヒナワの森クリアおめでとうございます！</size>\n\n体験会での物語はここまでです。\n"
+        dialog.SetTextDialog("<size=30>はじめての土地クリアおめでとうございます！</size>\n\n体験会での物語はここまでです。\n"
             + "各種アイテム・家具などをプレゼント致しますので、\n残りの時間もクオレルワールドをご堪能ください！\n"
             + "住人もたくさん来てるので、ぜひ話してみてくださいね。");
     }

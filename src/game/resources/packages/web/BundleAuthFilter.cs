@@ -3,14 +3,14 @@ using System.Text;
 namespace Quorel;
 
 /// <summary>Proves to the package server who is asking.</summary>
-public sealed class BundleAuthFilter(string user, string password)
+public sealed class BundleAuthFilter(string user, string password) : PkWebRequestFilter
 {
     /// <returns>Whether the request may be sent: the password leaves this machine only enciphered.</returns>
-    public bool Filter(WebRequest request)
+    public bool Filter(WebRequest wreq)
     {
-        if (!Uri.TryCreate(request.Url, UriKind.Absolute, out var address)) return false;
+        if (!Uri.TryCreate(wreq.Url, UriKind.Absolute, out var address)) return false;
         if (!address.IsLoopback && address.Scheme != Uri.UriSchemeHttps) return false;
-        request.SetHeader("AUTHORIZATION", Write(user, password));
+        wreq.SetHeader("AUTHORIZATION", Write(user, password));
         return true;
     }
 

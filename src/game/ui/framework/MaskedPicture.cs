@@ -7,15 +7,11 @@ namespace Quorel;
 public static class MaskedPicture
 {
     /// <summary>Asks for both textures.</summary>
-    public static void Load(string? picture, string? mask)
-    {
-        if (!string.IsNullOrEmpty(picture)) ResourceLoader.Load(picture);
-        if (!string.IsNullOrEmpty(mask)) ResourceLoader.Load(mask);
-    }
+    public static void Load(string? picture, string? mask) => UIManager.Request(picture, mask);
 
     /// <summary>Shows what <see cref="Load"/> has asked for.</summary>
     public static void ShowMasked(this Image image, string? picture, string? mask) =>
-        image.ShowMasked(Find(picture) is { } texture ? Sprite.Over(texture) : null, Find(mask));
+        image.ShowMasked(UIManager.SpriteOver(picture), UIManager.Picture(mask));
 
     /// <param name="mask">None where the picture carries its transparency itself.</param>
     public static void ShowMasked(this Image image, Sprite? picture, Texture? mask)
@@ -28,6 +24,4 @@ public static class MaskedPicture
         }
         image.Show(picture, material);
     }
-
-    private static Texture? Find(string? path) => string.IsNullOrEmpty(path) ? null : ResourceLoader.GetData(path) as Texture;
 }

@@ -1,0 +1,63 @@
+using static Quorel.CQuestEnum;
+using static Quorel.CTutorialData;
+
+namespace Quorel.Tests.Game;
+
+/// <summary>What the title puts in order in a record before the player goes on with it.</summary>
+public sealed class TitleEntryTests : IDisposable
+{
+    private readonly string data = Directory.CreateTempSubdirectory("quorel-title-").FullName;
+    private readonly WholeGame game;
+    private readonly TitleGameManager title;
+    private readonly PlayerDataManager player;
+
+    public TitleEntryTests()
+    {
+        game = new WholeGame(data);
+        Assert.True(game.RunUntil(DefineScene.SCENE.TITLE));
+        game.Host.Run(2);
+        title = Scene.Get<TitleGameManager>()!;
+        player = PlayerManager.GetPlayerDataManager()!;
+    }
+
+    public void Dispose()
+    {
+        game.Dispose();
+        Directory.Delete(data, recursive: true);
+    }
+
+    [Fact]
+    public void ALessonThatWasBrokenOffBeginsAgainAndTheLevelKeepsToItsCap()
+    {
+        int quest = CQuestEventDefine.GetData((int)CQuestEventDefine.QUEST_EVENT_ENUM.OPEN_HOKORA).mQuestId;
+        player.SetLevel(DefineCommon.PLAYER_LEVEL_MAX + 1);
+        player.SetExp(5);
+        (TUTORIAL_TYPE Next, int Progress, QUEST_STATUS Status)[] lessons =
+        [
+            (TUTORIAL_TYPE.TUTORIAL_HOKORA_01, 10, QUEST_STATUS.QUEST_ENABLE),
+            (TUTORIAL_TYPE.TUTORIAL_FARM_01, 30, QUEST_STATUS.QUEST_ACHIEVED),
+            (TUTORIAL_TYPE.TUTORIAL_MINE_01, 50, QUEST_STATUS.QUEST_ACHIEVED),
+        ];
+        foreach (var (next, progress, status) in lessons)
+        {
+            player.SetQuestStatusById(quest, QUEST_STATUS.QUEST_ACHIEVED);
+            player.SetQuestProgressById(quest, 70);
+            title.ChangeScene();
+            Assert.Equal((progress, status), (player.GetQuestParamById(quest).mProgress, player.GetQuestParamById(quest).mStatus));
+            player.SetTutorialCompleteFlag(next, true);
+        }
+        Assert.Equal((DefineCommon.PLAYER_LEVEL_MAX, 0), (player.GetLevel(), player.GetExp()));
+    }
+
+    [Fact]
+    public void ADeveloperCanSkipTheStoryOrHaveItAllDone()
+    {
+        title.SetEventSkip();
+        Assert.All(player.GetListQuest(), static quest => Assert.Equal(QUEST_STATUS.QUEST_DISABLE, quest.mStatus));
+        title.StartRoutine(title.SetEventAllClear());
+        Assert.True(game.Host.RunUntil(() => player.GetListQuest().TrueForAll(IsDoneOrShut), limit: 60));
+
+        static bool IsDoneOrShut(PlayerQuestParameter quest) => quest.mStatus == QUEST_STATUS.QUEST_COMPLETE
+            || (CQuestData.GetData(quest.mQuestId) is var row && !Chapter.IsOpen(row.mChapterId, row.mChapterIdEn));
+    }
+}
