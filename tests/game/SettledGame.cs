@@ -27,6 +27,13 @@ public class SettledGame<TStage> : IDisposable where TStage : SettledStage, new(
         Host.Run(0.5f);
     }
 
+    /// <summary>Plays some steps of a road.</summary>
+    public void Play(string steps)
+    {
+        var output = new StringWriter();
+        Assert.True(new RoadPlayer(Host, new FrameFigures(), null, output).Play(steps), output.ToString());
+    }
+
     public void Dispose()
     {
         game.Dispose();

@@ -51,17 +51,23 @@ public static class Playing
         host.Drag(PlaceOf(fromPath), PlaceOf(toPath), seconds);
 
     /// <summary>Draws a finger from one place to another at an even speed.</summary>
-    public static void Drag(this Host host, Vector2 from, Vector2 to, float seconds)
+    public static void Drag(this Host host, Vector2 from, Vector2 to, float seconds) => host.Drag([from, to], seconds);
+
+    /// <summary>Draws a finger through several places without lifting it; each stretch takes the same time.</summary>
+    public static void Drag(this Host host, Vector2[] way, float seconds)
     {
-        Devices.Press(Finger, ToScreen(from));
+        Devices.Press(Finger, ToScreen(way[0]));
         host.Step();
-        int steps = Math.Max(1, (int)MathF.Round(seconds / Clock.FrameTime));
-        for (int i = 1; i <= steps; i++)
+        int steps = Math.Max(1, (int)MathF.Round(seconds / (way.Length - 1) / Clock.FrameTime));
+        for (int next = 1; next < way.Length; next++)
         {
-            Devices.Move(Finger, ToScreen(Vector2.Lerp(from, to, (float)i / steps)));
-            host.Step();
+            for (int i = 1; i <= steps; i++)
+            {
+                Devices.Move(Finger, ToScreen(Vector2.Lerp(way[next - 1], way[next], (float)i / steps)));
+                host.Step();
+            }
         }
-        Devices.Release(Finger, ToScreen(to));
+        Devices.Release(Finger, ToScreen(way[^1]));
         host.Step();
     }
 

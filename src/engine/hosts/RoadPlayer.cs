@@ -61,8 +61,8 @@ public sealed class RoadPlayer(Host host, FrameFigures figures, IRoadCamera? cam
         ["wait", var time] when Number(time) is { } seconds => () => host.Run(seconds),
         ["tap", var at] => () => host.Hold(PlaceOf(at), 0),
         ["hold", var at, var time] when Number(time) is { } seconds => () => host.Hold(PlaceOf(at), seconds),
-        ["drag", var from, var to, var time] when Number(time) is { } seconds =>
-            () => host.Drag(PlaceOf(from), PlaceOf(to), seconds),
+        ["drag", .. { Length: > 1 } way, var time] when Number(time) is { } seconds =>
+            () => host.Drag([.. way.Select(PlaceOf)], seconds),
         ["type", .. { Length: > 0 } text] => () => host.Type(string.Join(' ', text)),
         ["key", var name] when Enum.TryParse(name, ignoreCase: true, out Key key) => () => host.Key(key),
         ["expect", "scene", var name] => () => Expect(RunningScene == name, $"The scene {RunningScene} runs."),

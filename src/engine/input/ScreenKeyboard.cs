@@ -23,8 +23,10 @@ public static class ScreenKeyboard
 
     /// <param name="text">What stands in the bar at first.</param>
     /// <param name="limit">Most characters that may be typed; 0 for no limit.</param>
-    public static void Open(string text = "", int limit = 0)
+    /// <param name="kind">Which characters may be typed.</param>
+    public static void Open(string text = "", int limit = 0, InputKind kind = InputKind.Any)
     {
+        editing.Kind = kind;
         editing.Text = text;
         editing.Limit = limit;
         IsOpen = true;

@@ -21,6 +21,9 @@ public sealed class TextEditing
     /// <summary>Most characters that may be typed; 0 for no limit.</summary>
     public int Limit { get; set; }
 
+    /// <summary>Which characters may be typed or pasted; others are passed over.</summary>
+    public InputKind Kind { get; set; }
+
     /// <summary>Place of the caret among the characters of <see cref="Text"/>.</summary>
     public int Caret { get; private set; }
 
@@ -52,6 +55,12 @@ public sealed class TextEditing
     public void Insert(string added)
     {
         added = OneLine(added);
+        if (Kind != InputKind.Any)
+        {
+            added = string.Concat(added.Where(Kind == InputKind.Integer ? char.IsAsciiDigit : char.IsAsciiLetterOrDigit));
+            // A key that counts for nothing leaves the selection standing.
+            if (added.Length == 0) return;
+        }
         if (Limit > 0) added = Cut(added, Limit - (text.Length - (SelectionEnd - SelectionStart)));
         Replace(SelectionStart, SelectionEnd, added);
     }

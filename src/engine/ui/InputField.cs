@@ -110,15 +110,7 @@ public sealed class InputField : Control, IPointerClick
             editing.Text = before;
             isEnd = true;
         }
-        if (Kind != InputKind.Any)
-        {
-            Input.Text = Allowed(Input.Text);
-            if (Input.IsPressed(Key.Paste))
-            {
-                editing.Insert(Allowed(Clipboard.Text));
-                Input.Pressed = Key.None;
-            }
-        }
+        editing.Kind = Kind;
         editing.Take();
         Input.TakeKeys();
         if (editing.Text != value)
@@ -128,22 +120,6 @@ public sealed class InputField : Control, IPointerClick
         }
         if (isEnd) End();
     }
-
-    private string Allowed(string typed)
-    {
-        foreach (char character in typed)
-        {
-            if (!Allows(character)) return string.Concat(typed.Where(Allows));
-        }
-        return typed;
-    }
-
-    private bool Allows(char character) => Kind switch
-    {
-        InputKind.Integer => char.IsAsciiDigit(character),
-        InputKind.LettersAndDigits => char.IsAsciiLetterOrDigit(character),
-        _ => true,
-    };
 
     private bool IsTouchedElsewhere()
     {

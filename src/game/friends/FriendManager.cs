@@ -9,7 +9,6 @@ namespace Quorel;
 /// </summary>
 public sealed class FriendManager
 {
-    private const int MostFollows = 50;
     private Action? mClosedFunction;
     private UIFriendMenuController mMenu = null!;
     private FRIEND_STATE mState = FRIEND_STATE.WAIT;
@@ -85,7 +84,7 @@ public sealed class FriendManager
         if (found.user_name.Length == 0 || found.town_name.Length == 0)
             FriendUIUtility.Tell(UIManager.GetCodeText(DefineText.TEXT_CALL_DEFINITION.TEXT_NETWORK_ERROR_FIND_USER));
         else SetStateSearchCard(new(FriendUIUtility.SetUserInfo(Player, user_id, found, null), found));
-    }, [user_id]), 0, MostFollows, (int)ProtocolCommon.UserListSortType.LEVEL_ASC);
+    }, [user_id]), 0, FriendUIUtility.MostFollows, (int)ProtocolCommon.UserListSortType.LEVEL_ASC);
 
     public void Close() => Player.NetworkRequestUpdateUserInfo(() =>
     {
@@ -111,7 +110,7 @@ public sealed class FriendManager
     private void Replay()
     {
         var replay = Player.GetReplayFriendInfo();
-        mMenu.GetUIFriendMenuListController().SetReplaySort(replay.mSelectedSortIndex, replay.mIsDownSort);
+        mMenu.GetUIFriendMenuListController().SetSort(replay.mSelectedSortIndex, replay.mIsDownSort);
         Tabs.RePlayOpenList(replay);
         // The other lists open the card again when they are filled.
         if (replay.mOpenedList != (int)NOW_LIST.SEARCH_LIST) return;

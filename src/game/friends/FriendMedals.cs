@@ -12,11 +12,11 @@ internal static class FriendMedals
     ];
 
     /// <param name="rank">0 for somebody who has no place.</param>
-    /// <param name="kinds">How many kinds of medals there are; the last goes to all places behind, if it is the fourth.</param>
-    public static void ShowMedal(this Image image, int rank, int kinds = 3)
+    /// <param name="hasBronze">Whether all places behind the third get a medal too.</param>
+    public static void ShowMedal(this Image image, int rank, bool hasBronze = false)
     {
-        int medal = kinds == medals.Length ? Math.Min(rank, kinds) : rank;
-        image.Object.IsActive = medal >= 1 && medal <= kinds;
+        int medal = Math.Min(rank, medals.Length);
+        image.Object.IsActive = medal >= 1 && (hasBronze || medal < medals.Length);
         if (!image.Object.IsActive) return;
         image.Show(UIManager.AtlasManager.GetSpriteFromEtcAtlas(medals[medal - 1]), UIManager.AtlasManager.GetEtcIconMaterial());
     }

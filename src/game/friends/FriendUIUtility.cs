@@ -5,7 +5,11 @@ namespace Quorel;
 /// <summary>What all screens about other players share: who somebody is, tickets for them, and the way to their home.</summary>
 public static class FriendUIUtility
 {
-    private static readonly DateTime LongAgo = new(2017, 4, 13);
+    /// <summary>Nobody follows more users than this.</summary>
+    public const int MostFollows = 50;
+
+    /// <summary>So many tickets a day bring the player one too.</summary>
+    public const int SelfBacks = 10;
 
     private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
 
@@ -35,8 +39,8 @@ public static class FriendUIUtility
     /// <summary>How long ago somebody played last, in a few words.</summary>
     public static string GetLoginTimeText(long login_time)
     {
-        var login = login_time > 0 ? TimeSupervision.GetDateTime(login_time) : LongAgo;
-        var away = TimeSupervision.GetDateTime(ServerInfoManager.Instance.last_server_utime) - login;
+        long now = ServerInfoManager.Instance.last_server_utime;
+        var away = TimeSpan.FromSeconds(now - Math.Clamp(login_time, 0, now));
         return (away.Days, away.Hours, away.Minutes) switch
         {
             ( > 30, _, _) => UIManager.GetCommonUIText(ID_UI_TEXT_FRIEND_MENU_TIME_NOT_COME),
@@ -54,21 +58,27 @@ public static class FriendUIUtility
 
     /// <summary>Sends a user a ticket.</summary>
     /// <param name="action">Runs when the player has read how it went.</param>
-    public static void SendFriendTicket(string send_user_id, Action? action) => Player.NetworkRequestSendFriendTicket(full => Tell(
-        full < 1
-            ? UIManager.GetCommonUIText(ID_UI_TEXT_0506011) + UIManager.GetCommonUIText(ID_UI_TEXT_FRIEND_MENU_DIALOG_SEND_TICKET)
-            : UIManager.GetCommonUIText(ID_UI_TEXT_FRIEND_MENU_RECIEVE_MAX_USER),
+    public static void SendFriendTicket(string send_user_id, Action? action) => Player.NetworkRequestSendFriendTicket(result => Tell(
+        result switch
+        {
+            { Full: > 0 } => UIManager.GetCommonUIText(ID_UI_TEXT_FRIEND_MENU_RECIEVE_MAX_USER),
+            { Sent: 0 } => UIManager.GetCommonUIText(ID_UI_TEXT_FRIEND_MENU_NOT_SENT),
+            _ => UIManager.GetCommonUIText(ID_UI_TEXT_0506011) + UIManager.GetCommonUIText(ID_UI_TEXT_FRIEND_MENU_DIALOG_SEND_TICKET),
+        },
         action), [send_user_id]);
 
     /// <summary>Sends each of the users a ticket.</summary>
     /// <param name="action">Runs when the player has read how it went and today's tickets are known anew.</param>
     public static void SendFriendTicket(List<string> list_send_user_id, Action? action) =>
-        Player.NetworkRequestSendFriendTicket(full => Tell(
-            full < 1
-                ? UIManager.GetCommonUIText(ID_UI_TEXT_FRIEND_MENU_DIALOG_BATCH_SEND_TICKET)
+        Player.NetworkRequestSendFriendTicket(result => Tell(
+            result switch
+            {
+                { Sent: 0 } => UIManager.GetCommonUIText(ID_UI_TEXT_FRIEND_MENU_NOT_SENT),
+                { Full: > 0 } => result.Full + UIManager.GetCommonUIText(ID_UI_TEXT_FRIEND_MENU_BATCH_RECIEVE_MAX_USER),
+                _ => UIManager.GetCommonUIText(ID_UI_TEXT_FRIEND_MENU_DIALOG_BATCH_SEND_TICKET)
                     + UIManager.GetCommonUIText(ID_UI_TEXT_0506011)
-                    + UIManager.GetCommonUIText(ID_UI_TEXT_FRIEND_MENU_DIALOG_SEND_TICKET)
-                : full + UIManager.GetCommonUIText(ID_UI_TEXT_FRIEND_MENU_BATCH_RECIEVE_MAX_USER),
+                    + UIManager.GetCommonUIText(ID_UI_TEXT_FRIEND_MENU_DIALOG_SEND_TICKET),
+            },
             () => Player.NetworkRequestGetFriendTicketInfo(action)), list_send_user_id);
 
     /// <summary>Goes to a user's home; a bare one waits if they never showed theirs.</summary>

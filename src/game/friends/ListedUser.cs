@@ -3,14 +3,12 @@ namespace Quorel;
 /// <summary>Somebody in a list of users, with the profile as the server told it.</summary>
 public sealed record ListedUser(FriendUIUtility.FriendInfo Info, UserInformation Profile)
 {
-    private const int MostFollows = 50;
-
     private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
 
     public bool IsPlayer => Profile.pseudo_user_id == Player.GetLastUserInformationPlayer()?.pseudo_user_id;
 
     /// <summary>Whether the player can follow this user: nobody follows themselves, or more than 50 others.</summary>
-    public bool CanFollow => !IsPlayer && !Info.mIsFollow && Player.GetFollowNum() < MostFollows;
+    public bool CanFollow => !IsPlayer && !Info.mIsFollow && Player.GetFollowNum() < FriendUIUtility.MostFollows;
 
     public bool CanSendTicket => !IsPlayer && FriendUIUtility.CanSendTicket(Player, Info.mID);
 

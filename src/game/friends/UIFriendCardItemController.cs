@@ -15,9 +15,6 @@ public sealed class UIFriendCardItemController : UIWindowController
 {
     private const string Card = "/Card_Controller/";
 
-    /// <summary>So many tickets a day bring the player one too.</summary>
-    private const int SelfBacks = 10;
-
     [Child(Card + "WindowBase/Sprite_Skin")] private readonly Image mImageSkin = null!;
     [Child(Card + "CharacterImage/Icon_Character")] private readonly Image mImageCharacter = null!;
     [Child(Card + "Sprite_FriendIcon")] private readonly SceneObject mObjectSpriteFriendIcon = null!;
@@ -77,7 +74,7 @@ public sealed class UIFriendCardItemController : UIWindowController
         mTextLevel.Value = UIManager.GetCommonUIText(UI_TEXT_LEVEL) + info.mLevel;
         mTextUserID.Value = UIManager.GetCommonUIText(ID_UI_TEXT_FRIEND_MENU_USERID_INITIAL) + info.mID;
         mTextLovePoint.Value = info.mLovePoint.ToString();
-        mImageMedal.ShowMedal(info.mLovelityRank, kinds: 4);
+        mImageMedal.ShowMedal(info.mLovelityRank, hasBronze: true);
         mObjectSpriteFriendIcon.IsActive = info.mIsFriend && !user.IsPlayer;
         mButtonVisit.ChangeVisitButtonTextAndColor(info.mIsVisit && !user.IsPlayer, !user.IsPlayer);
         SetSpirit(info.mArraySpiritInfo ?? []);
@@ -102,7 +99,7 @@ public sealed class UIFriendCardItemController : UIWindowController
         mButtonTicketController.Object.IsActive = hasTicket;
         mButtonTicketController.SetInteractable(mUser.CanSendTicket);
         int sent = PlayerManager.GetPlayerDataManager()!.GetArraySendTicketUserId()?.Length ?? 0;
-        mObjectTicketSelfBack.IsActive = sent < SelfBacks && mUser.Info.mIsFriend && mUser.CanSendTicket;
+        mObjectTicketSelfBack.IsActive = sent < FriendUIUtility.SelfBacks && mUser.Info.mIsFriend && mUser.CanSendTicket;
         mButtonFollowController.Object.IsActive = !hasTicket && !mIsFollower;
         mButtonFollowLController.Object.IsActive = !hasTicket && mIsFollower;
         mButtonFollowController.SetInteractable(mUser.CanFollow);

@@ -12,9 +12,6 @@ namespace Quorel;
 [Child("List/Page/Text_Page", Text = ID_UI_TEXT_FRIEND_MENU_PAGE)]
 public sealed class UIFriendMenuListController : UIFriendMenuPage
 {
-    /// <summary>So many tickets a day bring the player one too.</summary>
-    private const int SelfBacks = 10;
-
     [Child("List/Table_View")] private readonly UITableViewController mUITableViewController = null!;
     [Child("List/Button_Sort")] private readonly UIButtonController mButtonSort = null!;
     [Child("List/Button_Sort/Text_Button")] private readonly Text mTextSort = null!;
@@ -47,8 +44,8 @@ public sealed class UIFriendMenuListController : UIFriendMenuPage
 
     public bool GetIsDownSort() => mIsDownSort;
 
-    /// <summary>Takes the order from before a visit.</summary>
-    public void SetReplaySort(int sort, bool is_down_sort) => (mSelectedSortId, mIsDownSort) = (sort, is_down_sort);
+    /// <summary>Takes the order in which the next list is shown.</summary>
+    public void SetSort(int sort, bool is_down_sort) => (mSelectedSortId, mIsDownSort) = (sort, is_down_sort);
 
     /// <summary>Shows whom the player follows.</summary>
     public void SetFollowList(int page, int count)
@@ -154,21 +151,24 @@ public sealed class UIFriendMenuListController : UIFriendMenuPage
         if (ids.Length > 0) return false;
         mTextNothing.Value = UIManager.GetCommonUIText(text);
         ShowSorted();
+        ReplayFriendCard();
         return true;
     }
 
-    /// <summary>Fetches profiles; the server answers in the order of the ids.</summary>
+    /// <summary>Fetches profiles; the server may leave some out, or answer in another order.</summary>
     private void Request(string[] ids, RankInfo[]? ranks, Func<ListedUser, bool> isKept, Action done) =>
         Player.NetworkRequestGetUserInfo(() =>
         {
             mListUser.Clear();
             var profiles = Player.GetLastUserInformationOthers() ?? [];
-            for (int i = 0; i < Math.Min(profiles.Length, ids.Length); i++)
+            for (int i = 0; i < ids.Length; i++)
             {
-                var user = new ListedUser(FriendUIUtility.SetUserInfo(Player, ids[i], profiles[i], ranks?[i]), profiles[i]);
+                if (Array.Find(profiles, known => known.pseudo_user_id == ids[i]) is not { } profile) continue;
+                var user = new ListedUser(FriendUIUtility.SetUserInfo(Player, ids[i], profile, ranks?[i]), profile);
                 if (isKept(user)) mListUser.Add(user);
             }
             done();
+            ReplayFriendCard();
         }, ids);
 
     private void ShowSorted()
@@ -184,12 +184,12 @@ public sealed class UIFriendMenuListController : UIFriendMenuPage
     {
         mUITableViewController.SetData(mListUser.Count, 0);
         Tabs.SetToggleEnable(true);
-        if (mListUser.Count > 0) ReplayFriendCard();
     }
 
     /// <summary>How many tickets are left that bring the player one too.</summary>
     private void CheckSelfBack() => mTextSelfBackNum.Value =
-        UIManager.GetCommonUIText(ID_UI_TEXT_0001004) + Math.Max(0, SelfBacks - (Player.GetArraySendTicketUserId()?.Length ?? 0));
+        UIManager.GetCommonUIText(ID_UI_TEXT_0001004)
+        + Math.Max(0, FriendUIUtility.SelfBacks - (Player.GetArraySendTicketUserId()?.Length ?? 0));
 
     private void OpenSort()
     {
@@ -198,7 +198,7 @@ public sealed class UIFriendMenuListController : UIFriendMenuPage
         popup.SetSort((index, isDown) =>
         {
             UIManager.Close(DefineUI.UI_CALL_DEFINITION.SORT_FILTER);
-            SetReplaySort(index, isDown);
+            SetSort(index, isDown);
             Tabs.ChangeSort(index, isDown);
         }, sorts, mSelectedSortId, mIsDownSort);
         foreach (int sort in sorts) popup.SetSortItemParam(sort, NameOf(sort));

@@ -30,6 +30,7 @@ public sealed class UIFriendMenuSearchController : UIFriendMenuPage
         base.Initialize();
         int length = Prefix.Length + mInputFieldUserID.CharacterLimit;
         mInputFieldUserIDController.Initialize(length, length);
+        mInputFieldUserID.Kind = InputKind.Integer;
         mInputFieldUserIDController.AddListerOnPointerClick(() =>
         {
             Menu.SetTyping(true);

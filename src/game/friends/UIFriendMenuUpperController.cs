@@ -1,5 +1,6 @@
 using static Quorel.CCommonUiText.COMMON_UI_TEXT;
 using static Quorel.ProtocolCommon;
+using static Quorel.FriendUIUtility;
 
 namespace Quorel;
 
@@ -16,7 +17,7 @@ public sealed class UIFriendMenuUpperController : UIFriendMenuPage
     /// <summary>Users on a page.</summary>
     public const int GET_LIST_NUM = 25;
 
-    private const int MostFollows = 50, MostFollowers = 100, LastRank = 100;
+    private const int MostFollowers = 100, LastRank = 100;
 
     [Child("Upper/Toggle_", Count = 4)] private readonly UIToggleController[] mToggles = null!;
     [Child("Upper/FriendNum")] private readonly SceneObject mFriendNum = null!;

@@ -47,9 +47,12 @@ public abstract class UIGoodsListController<T> : UIWindowController
     internal SceneObject? GetFirstCell() => mListItemController.Count > 0 ? mListItemController[0].Object : null;
 
     /// <summary>Chooses the last tab, which shows everything.</summary>
-    public void SetTabAll()
+    public void SetTabAll() => SetTab(mListTabId[^1]);
+
+    /// <summary>Lights a tab; the list stays as it is.</summary>
+    public void SetTab(int tab)
     {
-        for (int i = 0; i < mListTabId.Count; i++) Accessor.mListToggleControllerTab[i].SetOn(i == mListTabId.Count - 1);
+        for (int i = 0; i < mListTabId.Count; i++) Accessor.mListToggleControllerTab[i].SetOn(mListTabId[i] == tab);
     }
 
     /// <param name="series_button_func">Only furniture comes in series.</param>

@@ -41,6 +41,79 @@ public sealed class FriendMenuTests(SettledGame<FriendStage> game) : IClassFixtu
         Assert.True(UIManager.IsClosed(FRIEND_MENU));
     }
 
+    [Fact]
+    public void AnEmptyListEndsTheReturnFromAVisit()
+    {
+        LoadWindows();
+        Player.SetVisitUserInfo(new() { pseudo_user_id = "gone" });
+        var menu = UIManager.Open<UIFriendMenuManager>()!.Controller;
+        Assert.True(Player.IsVisitFriendHome());
+
+        menu.GetUIFriendMenuListController().SetFollowerList(page: 99, count: 10);
+
+        Assert.False(Player.IsVisitFriendHome());
+        UIManager.Close(FRIEND_MENU);
+    }
+
+    [Fact]
+    public void TheCardTakesTheMarkedFaceOfSomebodyWhoIsKnown()
+    {
+        LoadWindows();
+        int before = Player.GetMyCardParamter().mIconCharacterId;
+        var picker = UIManager.Open<UIFriendIconListManager>()!.Controller;
+        game.Host.Run(0.5f);
+        int[] ids = [.. picker.Object.GetAllBelow<UIFriendPickItemController>().Select(static cell => cell.Id)
+            .Where(id => id != before && !Player.GetListDiscoveredVillager().Contains(id)).Take(2)];
+        var (known, stranger) = (ids[0], ids[1]);
+        Player.GetListDiscoveredVillager().Add(known);
+        // The other way round and back, so that the cells are made anew.
+        Sort("Toggle_02");
+        Sort("Toggle_01");
+
+        Tap(known);
+        Tap(stranger);
+        Assert.Equal(before, Player.GetMyCardParamter().mIconCharacterId);
+        game.Play("tap UI_Icon_List/Controller/Button_OK");
+        Assert.Equal(known, Player.GetMyCardParamter().mIconCharacterId);
+        UIManager.Close(FRIEND_ICON_LIST);
+
+        void Sort(string way) => game.Play($"""
+            tap UI_Icon_List/Controller/Button_Sort  wait 0.4
+            tap UI_Sort_Filter/Controller/Sequence/{way}  tap UI_Sort_Filter/Controller/Button_OK  wait 0.4
+            """);
+
+        void Tap(int id)
+        {
+            picker.Object.GetAllBelow<UIFriendPickItemController>().First(cell => cell.Id == id).Object.Name = $"Face{id}";
+            game.Host.Tap($"Face{id}");
+            game.Host.Run(0.2f);
+        }
+    }
+
+    [Fact]
+    public void AnIdIsTypedInDigits()
+    {
+        LoadWindows();
+        new FriendManager().OpenMenuByMenuBar();
+        game.Play("""
+            wait 1  tap UI_Friend_Menu/Controller/Upper/Toggle_03  wait 0.5
+            tap UserID/InputField_UserID  type 1a2 <3
+            """);
+
+        Assert.EndsWith("123", ScreenKeyboard.Text);
+        game.Play("key Escape");
+        UIManager.Close(FRIEND_MENU);
+    }
+
+    private void LoadWindows()
+    {
+        UIManager.Close(TUTORIAL_POP);
+        Player.SetTutorialCompleteFlag(CTutorialData.TUTORIAL_TYPE.TUTORIAL_FRIEND_MENU_01, true);
+        UIManager.Load(FRIEND_MENU);
+        UIManager.Load(FRIEND_ICON_LIST);
+        game.Host.Run(0.5f);
+    }
+
     private static int LevelOf(UIFriendMenuItemController row) =>
         int.Parse(row.Object.Find("Panel_Controller/Button_List/Text_Level")!.Get<Text>()!.Value.Where(char.IsDigit).ToArray());
 }

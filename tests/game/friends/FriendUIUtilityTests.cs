@@ -23,9 +23,9 @@ public sealed class FriendUIUtilityTests : PlayerTest
         long now = ServerInfoManager.Instance.last_server_utime;
         try
         {
-            // In a month without a change of the clock.
-            ServerInfoManager.Instance.last_server_utime = 1_768_000_000;
-            Assert.Equal(text, FriendUIUtility.GetLoginTimeText(1_768_000_000 - seconds));
+            // An hour after many countries have put their clocks forward.
+            ServerInfoManager.Instance.last_server_utime = 1_774_749_600;
+            Assert.Equal(text, FriendUIUtility.GetLoginTimeText(1_774_749_600 - seconds));
             Assert.Equal("long ago", FriendUIUtility.GetLoginTimeText(0));
         }
         finally

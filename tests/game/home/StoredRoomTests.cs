@@ -8,6 +8,17 @@ public class StoredRoomTests : PlayerTest
     [InlineData("CAAAAEJaaDkxQVkmU1k=")]
     public void ADamagedHomeCountsAsNone(string text) => Assert.Null(VisitUtility.Read(text));
 
+    [Theory]
+    [InlineData("null", false)]
+    [InlineData("{}", false)]
+    [InlineData("""{"mVisitData":{"mMyHomeId":99}}""", false)]
+    [InlineData("""{"mVisitData":{"mMyHomeId":2}}""", true)]
+    public void OnlyAHomeThatTheGameKnowsIsVisited(string json, bool isKnown)
+    {
+        Rows(new CHomeData.SHomeData { mHOME_ID = 2 });
+        Assert.Equal(isKnown, VisitUtility.Read(Zipper.ZipString(json)) is not null);
+    }
+
     [Fact]
     public void AHomeSurvivesItsJourney()
     {

@@ -7,7 +7,7 @@ public sealed class PrizeStage : SettledStage
 
     protected override void Prepare(PlayerData player)
     {
-        player.mLotteryTicket = 25;
+        Player.SetTutorialCompleteFlag(CTutorialData.TUTORIAL_TYPE.TUTORIAL_LOTTERY_01, false);
         Player.CheckNewCard();
         for (int part = 0; part < 12; part++) Player.AddCardCollection(1, part);
         Player.NetworkRequestAddUserItems([new() { item_id = DefineCommon.TICKET_ID, num = 25 }], null);

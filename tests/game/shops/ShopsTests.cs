@@ -79,7 +79,7 @@ public sealed class ShopsTests : IClassFixture<ShopsGame>, IDisposable
     }
 
     [Fact]
-    public void FurnitureTakesItsMaterialsAndCoins()
+    public void NoMoreFurnitureIsOrderedThanTheMaterialsAllow()
     {
         var piece = CLayoutObjectData.GetData(Stool);
         var manager = UIManager.Open<UIFurnitureConfirmationManager>()!;
@@ -95,6 +95,64 @@ public sealed class ShopsTests : IClassFixture<ShopsGame>, IDisposable
         Tap("UI_Material_Confirmation/Controller/Bill/Count/Button_Up");
         var create = Playing.FindShown("UI_Material_Confirmation/Controller/Bill/Button_Create")!;
         Assert.False(create.Get<UIButtonController>()!.IsInteractable());
+    }
+
+    [Fact]
+    public void APurchaseCostsItsPriceForEachPiece()
+    {
+        int price = CItemData.GetData(Firewood).mShopPrice, owned = Player.GetItemParamById(Firewood).mCount;
+        SetGold(price * 10);
+        new ItemShopWindowManager().SetItemShoppingBuy(true);
+        game.Play($"""
+            wait 0.3  tap {List}Below/Button_Confirmation  wait 0.3
+            tap Count/Button_Up  tap Count/Button_Up  tap {Deal}Button_Buy
+            wait object UI_Obtaining
+            """);
+
+        Assert.Equal((price * 7, owned + 3), (Player.GetGold(), Player.GetItemParamById(Firewood).mCount));
+    }
+
+    [Fact]
+    public void FurnitureTakesItsMaterialsAndCoins()
+    {
+        var piece = CLayoutObjectData.GetData(Stool);
+        int wood = Player.GetItemParamById(piece.mDevItemId1).mCount, stools = Player.GetLayoutObjectNum(Stool, 0);
+        SetGold(piece.mDevMoney * 5);
+        var shop = new FurnitureShopWindowManager();
+        shop.SetCraftLevel(piece.mDevCraftLevel);
+        shop.SetFurnitureShoppingBuy(true);
+        game.Host.Run(0.3f);
+        var cell = Scene.Find("UI_ItemList_Common")!.GetAllBelow<Text>().First(static text => text.Value == Names.Furniture(Stool))
+            .Object.GetAbove<UIItemListCommonContentController>()!;
+        game.Play($"""
+            tap {cell.Object.Name}/Controller/Button  wait 0.3
+            tap {List}Below/Button_Confirmation  wait 0.3
+            tap Bill/Count/Button_Up  tap Bill/Button_Create
+            wait object UI_Obtaining
+            """);
+
+        Assert.Equal((piece.mDevMoney * 3, wood - 2 * piece.mDevItemNum1, stools + 2),
+            (Player.GetGold(), Player.GetItemParamById(piece.mDevItemId1).mCount, Player.GetLayoutObjectNum(Stool, 0)));
+    }
+
+    [Fact]
+    public void ThePickerOfTheHomeLightsItsTabAfterTheBag()
+    {
+        var picker = new CustomWindowManager();
+        picker.LoadResource();
+        game.Host.Run(0.3f);
+        picker.SetCustomShopping();
+        string[] before = LitTabs();
+        UIManager.Close(UI_CALL_DEFINITION.CUSTOM_SHOPPING);
+        new ItemShopWindowManager().SetItemHave(true);
+        UIManager.Close(UI_CALL_DEFINITION.ITEM_SHOPPING);
+
+        picker.SetCustomShopping();
+
+        Assert.Equal([Assert.Single(before)], LitTabs());
+
+        static string[] LitTabs() => [.. Scene.Find("UI_ItemList_Common")!.Get<UIItemListCommonAccessor>()!.mListToggleControllerTab
+            .Where(static tab => tab.Object.IsActive && tab.IsOn()).Select(static tab => tab.Object.Name)];
     }
 
     [Fact]

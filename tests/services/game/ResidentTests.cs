@@ -58,8 +58,8 @@ public sealed class ResidentTests : ServerTest
     public void TicketsAndLoveCanBeSentOnceADay()
     {
         string[] users = Recommended()[..3];
-        int full = Await<int>(done => Player.NetworkRequestSendFriendTicket(done, [.. users]));
-        Assert.Equal(0, full);
+        Assert.Equal((0, 3), Await<(int, int)>(done => Player.NetworkRequestSendFriendTicket(done, [.. users])));
+        Assert.Equal((0, 0), Await<(int, int)>(done => Player.NetworkRequestSendFriendTicket(done, [.. users])));
         Await(Player.NetworkRequestGetFriendTicketInfo);
         Assert.Equal(users, Player.GetArraySendTicketUserId());
 

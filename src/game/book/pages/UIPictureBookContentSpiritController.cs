@@ -53,7 +53,8 @@ public sealed class UIPictureBookContentSpiritController : UIPictureBookContentC
         var spirit = CSpiritData.GetData(id);
         ShowTab();
         mImageIconCategory.Show(UIManager.AtlasManager.GetElementCategoryIcon(spirit.mElementMain));
-        mTextName.Value = Names.Spirit(id) ?? "";
+        string? title = CSpiritTitleText.GetData(spirit.mSpiritTitleId).mSpiritTitle;
+        mTextName.Value = $"{title}{(GameMain.LANGUAGE == BinaryDataSetter.LANGUAGE_TYPE.EN ? '\n' : ' ')}{Names.Spirit(id)}";
         mTextNameSub.Value = $"{UIManager.GetCommonUIText(UI_TEXT_COST_01)} {spirit.mCost}";
         mImageIconSpirit.Show(null);
         mIsLoadEnd = false;
@@ -61,8 +62,7 @@ public sealed class UIPictureBookContentSpiritController : UIPictureBookContentC
 
         var texts = CSpiritDescriptionText.GetData(spirit.mSpiritDescriptionId);
         string? secret = UIManager.ConvertTagText(texts.mSpiritSecret);
-        mTextDescriptionSpirit.Value = $"{CSpiritTitleText.GetData(spirit.mSpiritTitleId).mSpiritTitle}\n\n"
-            + UIManager.ConvertTagText(texts.mSpiritDescription);
+        mTextDescriptionSpirit.Value = UIManager.ConvertTagText(texts.mSpiritDescription) ?? "";
         mTextDescriptionSpiritSecret.Value = (KnowsSecret(id) ? secret : UIManager.ConvertTextQuestionMark(secret)) ?? "";
         SetSkill(mAssaultSkill, DefineSpirit.SPIRIT_SET_TYPE.ASSAULT_01);
         SetSkill(mSupportSkill, DefineSpirit.SPIRIT_SET_TYPE.SUPPORT);

@@ -3,12 +3,12 @@ namespace Quorel;
 /// <summary>What the scenes of a single place share, be it a room or a corner of the sanctuary: their sounds and the way out.</summary>
 public abstract class InteriorSceneManager : PlaceSceneManager
 {
-    /// <summary>Asks for the sounds that are heard in rooms.</summary>
-    internal static void LoadSounds()
+    /// <summary>Asks for the sounds that are heard in rooms, or in another scene.</summary>
+    internal static void LoadSounds(DefineScene.SCENE scene = DefineScene.SCENE.MYHOME)
     {
         foreach (var sound in CCommonSoundDefine.mCommonSoundDefineStructDic.Values)
         {
-            if (sound.mScene != (int)DefineScene.SCENE.MYHOME) continue;
+            if (sound.mScene != (int)scene) continue;
             string? path = CSoundSeResourceData.GetData(sound.mSeResourceID).mResourcePath;
             if (!string.IsNullOrEmpty(path)) SoundResourceManager.Load(path);
         }
@@ -42,16 +42,19 @@ public abstract class InteriorSceneManager : PlaceSceneManager
 
     /// <summary>Lets the button that leads out run an action.</summary>
     internal static void SetupWayOut(
-        Action leave, CCommonUiText.COMMON_UI_TEXT name = CCommonUiText.COMMON_UI_TEXT.ID_UI_TEXT_0500004)
+        Action leave, CCommonUiText.COMMON_UI_TEXT name = CCommonUiText.COMMON_UI_TEXT.ID_UI_TEXT_0500004) =>
+        SetupButton(UIManager.GetButtonReturn(), name, leave);
+
+    /// <summary>Shows one of the buttons that lead away from a place.</summary>
+    internal static UIButtonController SetupButton(SceneObject overlay, CCommonUiText.COMMON_UI_TEXT name, Action click)
     {
-        var outside = UIManager.GetButtonReturn();
-        outside.IsActive = true;
-        if (outside.Find("Controller/Button") is not { } button) return;
+        overlay.IsActive = true;
+        var button = overlay.Find("Controller/Button")!;
         var controller = button.GetOrAdd<UIButtonController>();
         controller.Initialize();
         controller.SetSoundSE(CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_ENTER_01);
-        controller.SetListenerOnClick(leave);
-        if (button.Get<Text>("Text_Button") is { } label)
-            label.Value = UIManager.GetCommonUIText(name);
+        controller.SetListenerOnClick(click);
+        if (button.Get<Text>("Text_Button") is { } label) label.Value = UIManager.GetCommonUIText(name);
+        return controller;
     }
 }

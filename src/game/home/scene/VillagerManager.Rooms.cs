@@ -43,6 +43,8 @@ public sealed partial class VillagerManager
     /// <summary>Takes the furniture of those who live here; a house without anybody is bare.</summary>
     private void LoadLayout(ROOM room)
     {
+        SaveData.Clear();
+        isLayoutNew = true;
         var house = House;
         if (house.mCharacterSpeciesId < 0) return;
         int layout = CTownBuildingData.GetData(house.mBuildingId).mBuildingLv
@@ -50,7 +52,6 @@ public sealed partial class VillagerManager
         var paths = CCharacterSpeciesRoomLayoutData.GetData(layout);
         if ((room == ROOM.F2 ? paths.mLayoutDataPath2F : paths.mLayoutDataPath) is not { Length: > 0 } path) return;
         LayoutDataSerializeUtility.Load(path);
-        isLayoutNew = true;
     }
 
     /// <summary>Builds the room of a floor, without its furniture, and lets its villagers in.</summary>

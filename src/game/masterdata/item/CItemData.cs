@@ -59,6 +59,10 @@ public abstract class CItemData : Table<CItemData.SItemData>
 
         public readonly IEnumerable<(string Column, string Fault)> Faults(ITableLookup tables)
         {
+            int category = mItemCategory;
+            if (mShopPrice + mShopBuyback > 0 && !tables.Rows<CItemShopFilterCategoryData.SItemShopFilterCategoryData>().Values
+                .Any(filter => filter.mItemCategory == category))
+                yield return (nameof(mItemCategory), "it has a price, but no list shows this category: no filter names it");
             switch ((ITEM_CATEGORY)mItemCategory)
             {
                 case ITEM_CATEGORY.TREASURE when mItemTreasureTradeId < 0:

@@ -41,7 +41,9 @@ public sealed class UILoginBonusController : UIWindowController
             tomorrow = LoginBonusGift.Of(bonus, count + 1);
         }
         mAnimator.Play("UI_LoginBonus_Controller_" + (data.misLoop ? "In" : tomorrow is null ? "Normal_CampaignToday" : "In_CampaignTomorrow"), 0, 0);
-        if (LoginBonusGift.Of(bonus, count) is { } today) mToday.Set(today, isFramed: data.misLoop);
+        var gift = LoginBonusGift.Of(bonus, count);
+        mToday.Object.IsActive = gift is not null;
+        if (gift is { } today) mToday.Set(today, isFramed: data.misLoop);
         else SystemLog.OutputLogError("ログインボーナスアイテムが見つかりません.");
         if (tomorrow is { } next) mTomorrow.Set(next, isFramed: data.misLoop);
     }

@@ -23,13 +23,21 @@ internal static class NewCards
         return fresh;
     }
 
-    public static void Tell(List<int> cards, Action? read)
+    /// <summary>Names the cards of which the player hasn't been told, if there are any; they count as known once he has read it.</summary>
+    public static void Announce()
+    {
+        string? before = UIManager.GetCommonUIText(ID_UI_TEXT_0001012), behind = UIManager.GetCommonUIText(ID_UI_TEXT_0001013);
+        List<string?> names = [.. PlayerManager.GetPlayerDataManager()!.GetListCardCollectionParam()
+            .Where(static card => card.mIsNew).Select(card => before + Names.Card(card.mCardId) + behind)];
+        if (names.Count > 0) Tell(names, static () => Take());
+    }
+
+    public static void Tell(List<string?> names, Action read)
     {
         if (UIManager.Open<UIWindowDialog01Manager>()?.GetWindowDialog01Controller() is not { } dialog) return;
-        var named = cards.Count > MostNames ? cards.Take(MostNames - 1) : cards;
-        string text = UIManager.GetCommonUIText(ID_UI_TEXT_0506007) + string.Concat(named.Select(static card =>
-            $"{UIManager.GetCommonUIText(ID_UI_TEXT_0001012)}{Names.Card(card)}{UIManager.GetCommonUIText(ID_UI_TEXT_0001013)}\n"));
-        if (cards.Count > MostNames) text += UIManager.GetCommonUIText(ID_UI_TEXT_0506008);
+        var named = names.Count > MostNames ? names.Take(MostNames - 1) : names;
+        string text = UIManager.GetCommonUIText(ID_UI_TEXT_0506007) + string.Concat(named.Select(static name => name + "\n"));
+        if (names.Count > MostNames) text += UIManager.GetCommonUIText(ID_UI_TEXT_0506008);
         dialog.Open(DefineUI.UI_DIALOG_01_TYPE.BUTTON_01);
         dialog.SetTextDialog(text);
         dialog.SetFuncButtonOK(read);

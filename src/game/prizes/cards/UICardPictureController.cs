@@ -5,6 +5,9 @@ namespace Quorel;
 /// <summary>A card with its name: the parts that are there, or the whole picture.</summary>
 public sealed class UICardPictureController : UIWindowController
 {
+    /// <summary>The name is grey until the card is whole.</summary>
+    private static readonly Colour unfinished = new(0.54f, 0.52f, 0.49f);
+
     [Child("Title/Text_Title")] private readonly Text mCardName = null!;
     [Child("Picture")] private readonly Image mPicture = null!;
     [Child("CardParts/Icon_CardParts_", Count = PART_NUM)] private readonly Image[] mIconCardParts = null!;
@@ -13,7 +16,7 @@ public sealed class UICardPictureController : UIWindowController
     /// <param name="is_open">Whether the card's name is known.</param>
     public void SetParts(int card_id, bool[] have, bool is_open)
     {
-        SetName(card_id, is_open);
+        SetName(card_id, is_open, unfinished);
         mPicture.Show(null);
         for (int i = 0; i < PART_NUM; i++)
         {
@@ -24,14 +27,15 @@ public sealed class UICardPictureController : UIWindowController
 
     public void SetWhole(int card_id)
     {
-        SetName(card_id, is_open: true);
+        SetName(card_id, is_open: true, Palette.Get("ink"));
         string? path = CCardCollectionResourceData.GetData(CCardCollectionData.GetData(card_id).mResourceId).mResourcePath;
         mPicture.Show(ResourceLoader.GetData(path) is Texture picture ? Sprite.Over(picture) : null);
         foreach (var part in mIconCardParts) part.Show(null);
     }
 
-    private void SetName(int card_id, bool is_open)
+    private void SetName(int card_id, bool is_open, Colour colour)
     {
+        mCardName.Colour = colour;
         string? name = Names.Card(card_id);
         mCardName.Value = (is_open ? name : UIManager.ConvertTextQuestionMark(name)) ?? "";
     }

@@ -8,13 +8,19 @@ namespace Quorel;
 /// </summary>
 public sealed class LotMachineDrawingManager
 {
+    /// <summary>Seconds for which the balls are looked at after a skip.</summary>
+    private const float SKIP_WAIT_TIME = 1;
+
     private readonly List<(int Card, int LastPart)> mCompleteCards = [];
     private readonly List<int> mOpenCardId = [];
     private List<LotteryPrize> mPrizes = [];
-    private UILotMachineController mMachine = null!;
+    private UILotMachineCameraController mMachine = null!;
+    private UILotMachineUpperController mUpper = null!;
 
     /// <summary>What the present part of the visit does in each frame.</summary>
     private Action? mStep;
+
+    private float mSkipWaitTime;
 
     private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
 
@@ -27,9 +33,7 @@ public sealed class LotMachineDrawingManager
         mCompleteCards.Clear();
         mOpenCardId.Clear();
         mPrizes = new LotteryDrawing(Player.GetListCardCollectionParam(), drawing_num).Prizes;
-        mMachine = UIManager.Open<UILotMachineManager>()!.Controller;
-        mMachine.SetPrizes(mPrizes);
-        mMachine.SetFuncPrize(OpenPrizeList);
+        OpenMachine();
         mStep = static () => { };
         Player.NetworkRequestConsumeUserItems([new() { item_id = DefineCommon.TICKET_ID, num = drawing_num }], Take);
     }
@@ -40,7 +44,6 @@ public sealed class LotMachineDrawingManager
     private void Take()
     {
         Player.SetLotteryTicket(Player.GetLotteryTicket() - mPrizes.Count);
-        SetObtainWindow();
         foreach (var prize in mPrizes)
         {
             if (prize.Kind == CATEGORY_OBJECT.FURNITURE)
@@ -61,45 +64,30 @@ public sealed class LotMachineDrawingManager
         else Player.NetworkRequestAddUserItems(items, Wait);
     }
 
-    /// <summary>Prepares the window at the end, while it is still known what is new to the player.</summary>
-    private void SetObtainWindow()
+    private void OpenMachine()
     {
-        if (mPrizes is [var only])
-        {
-            var one = UIManager.Open<UIObtainingManager>()!.Controller;
-            if (only.Kind == CATEGORY_OBJECT.ITEM) one.SetItem(only.Id, only.Num, only.IsNew);
-            else if (only.Kind == CATEGORY_OBJECT.FURNITURE) one.SetFurniture(only.Id, 0, only.Num, only.IsNew);
-            else one.SetCard(only.Id, only.Part, true);
-            one.SetLightActive(only.IsCelebrated);
-            one.SetFuncButtonOK(null);
-            UIManager.Close(UI_CALL_DEFINITION.OBTAIN_WINDOW);
-            return;
-        }
-        var ten = UIManager.Open<UIObtaining10Manager>()!.Controller;
-        for (int i = 0; i < mPrizes.Count; i++)
-        {
-            var prize = mPrizes[i];
-            if (prize.Kind == CATEGORY_OBJECT.ITEM) ten.SetItem(i, prize.Id, prize.IsNew);
-            else if (prize.Kind == CATEGORY_OBJECT.FURNITURE) ten.SetFurniture(i, prize.Id, prize.IsNew);
-            else ten.SetCard(i, prize.Id, prize.Part, true);
-            ten.SetLightActive(i, prize.IsCelebrated);
-        }
-        ten.SetFuncButtonOK(null);
-        UIManager.Close(UI_CALL_DEFINITION.OBTAIN_10_WINDOW);
+        var window = UIManager.Open<UILotMachineDrawingManager>()!;
+        (mMachine, mUpper) = (window.GetUILotMachineCameraController(), window.Controller);
+        mMachine.SetPrizes(mPrizes);
+        mUpper.ButtonAddListener(OpenPrizeList);
+        mUpper.OpenUpper();
     }
 
-    private void Wait()
+    private void Wait() => mStep = ProcessWait;
+
+    private void ProcessWait()
     {
-        mMachine.SetTurning(true);
-        mStep = () =>
-        {
-            if (mMachine.IsFinished()) OpenObtainWindow();
-        };
+        if (!mMachine.CheckDrawing()) return;
+        mMachine.StartAnimation();
+        mUpper.CloseUpper();
+        mStep = ProcessDrawing;
     }
 
     private void OpenPrizeList()
     {
-        mMachine.SetTurning(false);
+        // The list's end would set the machine free before it is paid for.
+        if (mStep != ProcessWait) return;
+        mMachine.StopRollSe();
         UIManager.Open(UI_CALL_DEFINITION.LOTTERY_PRIZE_CONFIRM);
         mStep = () =>
         {
@@ -107,14 +95,72 @@ public sealed class LotMachineDrawingManager
         };
     }
 
-    private void OpenObtainWindow()
+    private void ProcessDrawing()
     {
-        var window = mPrizes.Count == 1 ? UI_CALL_DEFINITION.OBTAIN_WINDOW : UI_CALL_DEFINITION.OBTAIN_10_WINDOW;
-        UIManager.Open(window);
+        mUpper.CongratulationsUpdate();
+        if (mMachine.CheckAnimationCongratulations()) mUpper.StartCongratulations(mMachine.GetCongratulationBallNo());
+        if (mMachine.CheckSkip()) SetStateDrawingSkip();
+        else if (mMachine.CheckAnimationFinished() && !mUpper.IsRenderCongratulations()) SetStateConfirmPrize();
+    }
+
+    /// <summary>Of all that is left out, one cheer remains, with the sound of the best ball.</summary>
+    private void SetStateDrawingSkip()
+    {
+        for (int i = 0; i < mPrizes.Count; i++)
+        {
+            if (!mPrizes[i].IsCelebrated || mUpper.CheckContantsListCongratulation(i)) continue;
+            mUpper.ReleaseCongratulation();
+            UILotMachineCameraController.PlayBallSe(mPrizes.Min(static p => p.Grade));
+            mUpper.StartCongratulations(i);
+            break;
+        }
+        mSkipWaitTime = 0;
+        mStep = ProcessSkip;
+    }
+
+    private void ProcessSkip()
+    {
+        mUpper.CongratulationsUpdate();
+        if (mUpper.IsRenderCongratulations()) return;
+        mSkipWaitTime += Clock.FrameTime;
+        if (mSkipWaitTime > SKIP_WAIT_TIME) SetStateConfirmPrize();
+    }
+
+    private void SetStateConfirmPrize()
+    {
+        var window = mPrizes is [var only] ? ShowOne(only) : ShowTen(mPrizes);
         mStep = () =>
         {
-            if (UIManager.IsClosed(window)) ShowCompleteCards();
+            if (window.IsClosed()) ShowCompleteCards();
         };
+    }
+
+    private static UIClassBase ShowOne(LotteryPrize prize)
+    {
+        var window = UIManager.Open<UIObtainingManager>()!;
+        var one = window.Controller;
+        if (prize.Kind == CATEGORY_OBJECT.ITEM) one.SetItem(prize.Id, prize.Num, prize.IsNew);
+        else if (prize.Kind == CATEGORY_OBJECT.FURNITURE) one.SetFurniture(prize.Id, 0, prize.Num, prize.IsNew);
+        else one.SetCard(prize.Id, prize.Part, prize.IsNew);
+        one.SetLightActive(prize.IsCelebrated);
+        one.SetFuncButtonOK(null);
+        return window;
+    }
+
+    private static UIClassBase ShowTen(List<LotteryPrize> prizes)
+    {
+        var window = UIManager.Open<UIObtaining10Manager>()!;
+        var ten = window.Controller;
+        for (int i = 0; i < prizes.Count; i++)
+        {
+            var prize = prizes[i];
+            if (prize.Kind == CATEGORY_OBJECT.ITEM) ten.SetItem(i, prize.Id, prize.IsNew);
+            else if (prize.Kind == CATEGORY_OBJECT.FURNITURE) ten.SetFurniture(i, prize.Id, prize.IsNew);
+            else ten.SetCard(i, prize.Id, prize.Part, prize.IsNew);
+            ten.SetLightActive(i, prize.IsCelebrated);
+        }
+        ten.SetFuncButtonOK(null);
+        return window;
     }
 
     private void ShowCompleteCards()
@@ -129,7 +175,7 @@ public sealed class LotMachineDrawingManager
         {
             if (!UIManager.IsClosed(UI_CALL_DEFINITION.LOTTERY_CARD_COMPLETE)) return;
             mStep = static () => { };
-            if (mOpenCardId.Count > 0) NewCards.Tell(mOpenCardId, Close);
+            if (mOpenCardId.Count > 0) NewCards.Tell(mOpenCardId.ConvertAll(Names.Card), Close);
             else Close();
         };
     }

@@ -12,10 +12,30 @@ public sealed class LotteryDrawing
     private const int PartsOfCard = PlayerCardCollectionParameter.PART_NUM;
 
     /// <summary>The parts that are missing of each card which can be won.</summary>
-    private readonly Dictionary<int, List<int>> missing = [];
+    private readonly Dictionary<int, List<int>> missing;
 
+    /// <param name="count">No more than <see cref="CanDraw"/> allows.</param>
     public LotteryDrawing(IEnumerable<PlayerCardCollectionParameter> cards, int count)
     {
+        missing = MissingOf(cards);
+        for (int i = 0; i < count; i++)
+        {
+            var prize = Draw();
+            Prizes.Add(prize with { IsNew = IsNew(prize) });
+        }
+    }
+
+    /// <summary>One for each draw, in their order.</summary>
+    public List<LotteryPrize> Prizes { get; } = [];
+
+    /// <summary>Whether the drum holds as many prizes: one with nothing but cards in it runs empty.</summary>
+    public static bool CanDraw(IEnumerable<PlayerCardCollectionParameter> cards, int count) =>
+        CLotteryPrizeList.mLotteryPrizeListStructDic.Values.Any(row => row is { mPrizeID: >= 0, mRate: > 0 }
+            && ((CATEGORY_OBJECT)row.mPrizeKind != CATEGORY_OBJECT.CARD || MissingOf(cards).Values.Sum(static p => p.Count) >= count));
+
+    private static Dictionary<int, List<int>> MissingOf(IEnumerable<PlayerCardCollectionParameter> cards)
+    {
+        Dictionary<int, List<int>> missing = [];
         foreach (var card in cards)
         {
             var row = CCardCollectionData.GetData(card.mCardId);
@@ -23,11 +43,21 @@ public sealed class LotteryDrawing
             List<int> parts = [.. Enumerable.Range(0, PartsOfCard).Where(part => !card.mIsHave[part])];
             if (parts.Count > 0) missing.Add(card.mCardId, parts);
         }
-        for (int i = 0; i < count; i++) Prizes.Add(Draw());
+        return missing;
     }
 
-    /// <summary>One for each draw, in their order.</summary>
-    public List<LotteryPrize> Prizes { get; } = [];
+    /// <summary>Furniture is handed over piece by piece, so that the second of a kind is known; items come all together.</summary>
+    private bool IsNew(LotteryPrize prize)
+    {
+        var player = PlayerManager.GetPlayerDataManager()!;
+        return prize.Kind switch
+        {
+            CATEGORY_OBJECT.ITEM => !player.IsDiscovered(CPictureBookData.PICTURE_BOOK.ITEM, prize.Id),
+            CATEGORY_OBJECT.FURNITURE => !player.IsDiscovered(CPictureBookData.PICTURE_BOOK.FURNITURE, prize.Id)
+                && !Prizes.Exists(p => p.Kind == prize.Kind && p.Id == prize.Id),
+            _ => true,
+        };
+    }
 
     private LotteryPrize Draw()
     {

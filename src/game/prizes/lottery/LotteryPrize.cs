@@ -8,16 +8,15 @@ namespace Quorel;
 /// <param name="Part">The part of the card.</param>
 public readonly record struct LotteryPrize(int Grade, CATEGORY_OBJECT Kind, int Id, int Num, int Part = -1)
 {
-    private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
+    /// <summary>Whether the player had never had the like when it was drawn.</summary>
+    public bool IsNew { get; init; }
+
+    /// <summary>The kind of ball that stands for it.</summary>
+    public int Ball => CLotteryPrizeList.GetData(Grade).mBallID;
 
     /// <summary>Whether its ball is greeted with a cheer.</summary>
-    public bool IsCelebrated => CLotteryBallData.GetData(CLotteryPrizeList.GetData(Grade).mBallID).mIsCongratulationsRender;
+    public bool IsCelebrated => CLotteryBallData.GetData(Ball).mIsCongratulationsRender;
 
-    /// <summary>Whether the player has never had the like.</summary>
-    public bool IsNew => Kind switch
-    {
-        CATEGORY_OBJECT.ITEM => !Player.IsDiscovered(CPictureBookData.PICTURE_BOOK.ITEM, Id),
-        CATEGORY_OBJECT.FURNITURE => !Player.IsDiscovered(CPictureBookData.PICTURE_BOOK.FURNITURE, Id),
-        _ => true,
-    };
+    /// <summary>The material of a kind of ball, if it has been loaded.</summary>
+    public static Material? PaintOf(int ball_id) => ResourceLoader.GetData(CLotteryBallData.GetData(ball_id).mUseMaterialPath) as Material;
 }

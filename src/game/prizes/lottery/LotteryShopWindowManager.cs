@@ -27,14 +27,6 @@ public sealed class LotteryShopWindowManager : ShopWindowManager
 
     protected override UIShopFrontController.BUTTON_LAYOUT Layout => UIShopFrontController.BUTTON_LAYOUT.LOT;
 
-    protected override CTutorialData.TUTORIAL_TYPE? Tutorial => Welcome;
-
-    public override void LoadResource()
-    {
-        base.LoadResource();
-        EffectResourceManager.Load(CEffectDefine.EFFECT_ENUM.UI_LOTTERY, DefineResource.RESOURCE_CATEGORY.TEMP);
-    }
-
     public override void Update()
     {
         base.Update();
@@ -66,7 +58,14 @@ public sealed class LotteryShopWindowManager : ShopWindowManager
         UIManager.AtlasManager.Setup(UI_ATLAS.CARD_PARTS);
         UIManager.GetStatusBar().IsActive = true;
         base.OpenCounter();
-        if (Player.IsTutorialComplete(Welcome) && NewCards.Take() is { Count: > 0 } cards) NewCards.Tell(cards, null);
+        TutorialManager.ExplainOnce(Welcome);
+        // The notice needs the dialog in which the welcome may stand.
+        mStep = () =>
+        {
+            if (!Player.IsTutorialComplete(Welcome)) return;
+            mStep = null;
+            NewCards.Announce();
+        };
     }
 
     protected override void SetButtons(UIShopFrontController front)
@@ -81,8 +80,8 @@ public sealed class LotteryShopWindowManager : ShopWindowManager
             SoundManager.PlaySE(COMMON_SE_ENTER_01);
             Show(LOTTERY_PRIZE_CONFIRM);
         }, UIManager.GetCommonUIText(ID_UI_TEXT_0506004));
-        front.SetInteractableButtonA(tickets >= 1);
-        front.SetInteractableButtonB(tickets >= 10);
+        front.SetInteractableButtonA(tickets >= 1 && LotteryDrawing.CanDraw(Player.GetListCardCollectionParam(), 1));
+        front.SetInteractableButtonB(tickets >= 10 && LotteryDrawing.CanDraw(Player.GetListCardCollectionParam(), 10));
     }
 
     private void Spin(int drawing_num)

@@ -37,7 +37,7 @@ public sealed class UIPrizeConfirmController : UIWindowController
             mPrizes[i].IsActive = i < rows.Length;
             if (i >= rows.Length) continue;
             var row = rows[i];
-            mBalls[i].Colour = UILotMachineController.ColourOf(row.mBallID);
+            mBalls[i].Colour = LotteryPrize.PaintOf(row.mBallID)?.Colour ?? Colour.White;
             SetPrize(mPrizeImage[i], mPrizeText[i], row);
             mSubPrizes[i].IsActive = row.mPrizeItemID2 >= 0;
             if (row.mPrizeItemID2 < 0) continue;
@@ -60,7 +60,7 @@ public sealed class UIPrizeConfirmController : UIWindowController
                 image.ShowEntry(CPictureBookData.PICTURE_BOOK.FURNITURE, row.mPrizeLayOutObjID);
                 text.Value = Count(Names.Furniture(row.mPrizeLayOutObjID), row.mNum1);
                 break;
-            case CATEGORY_OBJECT.FURNITURE:
+            case CATEGORY_OBJECT.FURNITURE when row.mPrizeLayOutObjSeriesID >= 0:
                 var series = CLayoutObjectSeriesData.GetData(row.mPrizeLayOutObjSeriesID);
                 image.Show(Atlases.GetSpriteFromFurnitureAtlasByName(series.mIconAtlasName!),
                     Atlases.GetMaterialFromFurnitureIconMaterial(series.mIconAtlasName!));
@@ -75,11 +75,11 @@ public sealed class UIPrizeConfirmController : UIWindowController
                     CItemTabCategoryData.GetData((int)CItemTabCategoryData.ITEM_TAB_CATEGORY.OTHERS).mAtlasName));
                 text.Value = UIManager.GetCommonUIText(ID_UI_TEXT_0506010);
                 break;
-            case var kind:
+            case var kind and > CATEGORY_OBJECT.COMMON_MATERIAL and <= CATEGORY_OBJECT.COMMON_CHARGE_HEAL:
                 var category = CItemCategoryData.GetData(LotteryDrawing.CategoryOf(kind));
                 image.Show(Atlases.GetSpriteFromEtcAtlasByName(category.mAtlasName));
-                text.Value = $"{UIManager.GetCommonUIText(ID_UI_TEXT_0506010)} "
-                    + $"({CItemCategoryNameText.GetData(category.mItemCategoryNameId).mItemName})";
+                text.Value = CItemCategoryNameText.GetData(category.mItemCategoryNameId).mItemName
+                    + UIManager.GetCommonUIText(ID_UI_TEXT_0506010);
                 break;
         }
     }

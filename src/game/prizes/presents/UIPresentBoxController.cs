@@ -67,6 +67,11 @@ public sealed class UIPresentBoxController : UIWindowController
             bool isNew = !Player.IsDiscovered(CPictureBookData.PICTURE_BOOK.ITEM, item);
             Keep(item, num);
             Player.SavePlayerData();
+            if (item != DefineCommon.TICKET_ID && item > LastItem)
+            {
+                SetPresentList();
+                return;
+            }
             if (UIManager.Open<UIObtainingManager>()?.Controller is not { } prize) return;
             if (item == DefineCommon.TICKET_ID) prize.SetTicket(num);
             else prize.SetItem(item, num, isNew);
@@ -87,7 +92,8 @@ public sealed class UIPresentBoxController : UIWindowController
             {
                 for (int i = 0; i < items.Count; i++) Keep(items[i], nums[i]);
                 Player.SavePlayerData();
-                Tell(UI_TEXT_DIALOG_02_RECEIVE_PRESENT_ALL, () => SetPresentList(mCloseFunc));
+                if (items.Count == 0) Tell(UI_TEXT_DIALOG_02_RECEIVE_PRESENT_ALL_ERROR, () => SetPresentList());
+                else Tell(UI_TEXT_DIALOG_02_RECEIVE_PRESENT_ALL, () => SetPresentList(mCloseFunc));
             },
             [.. Presents.Select(static present => present.user_present_id)]);
     });

@@ -9,27 +9,35 @@ namespace Quorel;
 /// </content>
 internal sealed partial class SanctuaryGardenManager
 {
-    /// <summary>How many pages are read when all is done.</summary>
-    private const int LastPages = 4;
+    /// <summary>How many pages are read about a ripe fruit, and when all is done.</summary>
+    private const int RipePages = 2, LastPages = 4;
 
     /// <summary>Seconds in which the eyes close and open.</summary>
     private const float BlinkTime = 1;
 
     private Func<bool>? mIsDone;
     private Action? mThen;
+    private TUTORIAL_TYPE mNextPage;
 
     private SanctuarySlotController TutorialSlot => mSlots[1];
 
-    /// <summary>The pages in which the keeper says what to do with a ripe fruit.</summary>
-    private TUTORIAL_TYPE RipePages => Garden.Tutorial + 3 + Garden.PagesAfterSleep;
-
-    private void BeginTutorial() => Explain(Garden.Tutorial, 1, () =>
+    private void BeginTutorial()
     {
-        Player.HoldSaving();
-        Player.AddItem(CItemDefine.GetData((int)Garden.TutorialSeed).mItemId, 1);
-        PointAt(TutorialSlot);
-        SetStateWait();
-    });
+        mNextPage = Garden.Tutorial;
+        Read(1, () =>
+        {
+            Player.AddItem(CItemDefine.GetData((int)Garden.TutorialSeed).mItemId, 1);
+            PointAt(TutorialSlot);
+            SetStateWait();
+        });
+    }
+
+    /// <summary>Opens the next pages.</summary>
+    private void Read(int count, Action then)
+    {
+        Explain(mNextPage, count, then);
+        mNextPage += count;
+    }
 
     /// <summary>Waits for something, with the player's hands off.</summary>
     private void When(Func<bool> isDone, Action then)
@@ -50,26 +58,30 @@ internal sealed partial class SanctuaryGardenManager
     private void Sleep()
     {
         mStateManager.SetNextState(SANCTUARY_GARDEN_STATE.OTHER_UI);
-        Explain(Garden.Tutorial + 1, 1, () =>
+        Read(1, () =>
         {
             var eyes = UIManager.Open<UIFullScreenManager>()!.GetUIFullScreenController();
             mUIStatusBarController!.Object.IsActive = false;
-            Fade(eyes, Colour.Black, () => Dream(() => Fade(eyes, default, () =>
-            {
-                mUIStatusBarController.Object.IsActive = true;
-                UIManager.Close(UI_CALL_DEFINITION.FULLSCREEN_FILTER);
-                Explain(Garden.Tutorial + 3, Garden.PagesAfterSleep, () =>
-                {
-                    TutorialSlot.SetStateComplete();
-                    When(() => TutorialSlot.IsRipeShown, () => Explain(RipePages, 2, () =>
-                    {
-                        PointAt(TutorialSlot);
-                        SetStateWait();
-                    }));
-                });
-            })));
+            Fade(eyes, Colour.Black, () => Dream(() => Fade(eyes, default, Wake)));
         });
     }
+
+    private void Wake()
+    {
+        mUIStatusBarController!.Object.IsActive = true;
+        UIManager.Close(UI_CALL_DEFINITION.FULLSCREEN_FILTER);
+        Read(Garden.PagesAfterSleep, () =>
+        {
+            TutorialSlot.SetStateComplete();
+            When(() => TutorialSlot.IsRipeShown, ShowFruit);
+        });
+    }
+
+    private void ShowFruit() => Read(RipePages, () =>
+    {
+        PointAt(TutorialSlot);
+        SetStateWait();
+    });
 
     private void Fade(UIFullScreenController eyes, Colour colour, Action then)
     {
@@ -82,7 +94,7 @@ internal sealed partial class SanctuaryGardenManager
     /// <summary>Tells over the dark screen what happens meanwhile.</summary>
     private void Dream(Action wake)
     {
-        var page = CTutorialData.GetData((int)Garden.Tutorial + 2)!.m_data[0];
+        var page = CTutorialData.GetData((int)mNextPage++)!.m_data[0];
         var text = UIManager.Open<UIFullScreenTextManager>()!.GetUIFullScreenTextController();
         text.AddMessage(UIManager.ConvertTagText(CTutorialText.GetData(page.mTutorialPageText).mTutorialText) ?? "", 1);
         text.SetTextColor(Colour.White);
@@ -94,10 +106,9 @@ internal sealed partial class SanctuaryGardenManager
     }
 
     /// <summary>The player has seen the harvest.</summary>
-    private void EndTutorial(UserItem harvest) => Explain(RipePages + 2, LastPages, () =>
+    private void EndTutorial(UserItem harvest) => Read(LastPages, () =>
     {
-        for (int page = 0; page < 5 + Garden.PagesAfterSleep + LastPages; page++)
-            Player.SetTutorialCompleteFlag(Garden.Tutorial + page, true);
+        for (var page = Garden.Tutorial; page < mNextPage; page++) Player.SetTutorialCompleteFlag(page, true);
         Player.NetworkRequestAddUserItems([harvest], Player.ResumeSaving);
         PointAtWayOut();
     });

@@ -1,5 +1,6 @@
 using static Quorel.CCommonUiText.COMMON_UI_TEXT;
 using static Quorel.CPictureBookData;
+using static Quorel.CUiCommonAtlasData.ICON_COMMON;
 
 namespace Quorel;
 
@@ -17,6 +18,8 @@ public sealed class UISanctuaryItemConfirmController : UIWindowController
     [Child("Seed/Text_ItemName")] private readonly Text mTextName = null!;
     [Child("Seed/Text_Number")] private readonly Text mTextHave = null!;
     [Child("Seed/Icon_Item")] private readonly Image mImageIcon = null!;
+    [Child("Icon_Favorite")] private readonly Image mImageFavorite = null!;
+    [Child("Icon_District")] private readonly Image mImageDistrict = null!;
     [Child("Fruit/Text_ItemName")] private readonly Text mTextFruitName = null!;
     [Child("Fruit/Text_Number")] private readonly Text mTextFruitHave = null!;
     [Child("Fruit/Icon_Item")] private readonly Image mImageIconFruit = null!;
@@ -32,8 +35,10 @@ public sealed class UISanctuaryItemConfirmController : UIWindowController
         var icons = UIManager.AtlasManager;
         var growth = CItemGrowthData.GetData(CItemData.GetData(item_id).mItemGrowthId);
         int fruit = growth.mDestItemId1;
-        mTextItemTitle.Value = UIManager.GetCommonUIText(sanctuary_district == DefineSanctuary.SANCTUARY_DISTRICT.FARM
-            ? UI_TEXT_CONFIRMATION_ITEM_SEED_01 : UI_TEXT_CONFIRMATION_ITEM_SEED_02);
+        bool isFarm = sanctuary_district == DefineSanctuary.SANCTUARY_DISTRICT.FARM;
+        mTextItemTitle.Value = UIManager.GetCommonUIText(isFarm ? UI_TEXT_CONFIRMATION_ITEM_SEED_01 : UI_TEXT_CONFIRMATION_ITEM_SEED_02);
+        mImageDistrict.Show(icons.GetSpriteFromCommonAtlas(isFarm ? SPRITE_SEED_LEAF : SPRITE_SEED_ROCK));
+        mImageFavorite.Show(icons.GetSpriteFromCommonAtlas(player.IsFavoriteItem(item_id) ? SPRITE_STAR_ON_02 : SPRITE_STAR_OFF_02));
         mTextName.Value = Names.Item(item_id) ?? "";
         mTextHave.Value = CountOf(item_id);
         mImageIcon.Show(icons.GetItemIcon(item_id), icons.GetItemIconMaterial(item_id));

@@ -1,4 +1,3 @@
-using static Quorel.CCommonSoundDefine.COMMON_SOUND_ENUM;
 using static Quorel.CCommonUiText.COMMON_UI_TEXT;
 using static Quorel.DefineSanctuary;
 
@@ -32,12 +31,7 @@ public sealed class SanctuaryGameManager : Component
             return;
         }
         mDistrictManager.LoadResource();
-        foreach (var sound in CCommonSoundDefine.mCommonSoundDefineStructDic.Values)
-        {
-            if (sound.mScene != (int)DefineScene.SCENE.SANCTUARY) continue;
-            string? path = CSoundSeResourceData.GetData(sound.mSeResourceID).mResourcePath;
-            if (!string.IsNullOrEmpty(path)) SoundResourceManager.Load(path);
-        }
+        InteriorSceneManager.LoadSounds(DefineScene.SCENE.SANCTUARY);
     }
 
     /// <summary>Makes the place the backdrop of an event; to be said before <see cref="Initialize"/>.</summary>
@@ -61,12 +55,12 @@ public sealed class SanctuaryGameManager : Component
             status.IsActive = true;
             status.Get<UIStatusBarController>()!.SetStatus(PlayerManager.GetPlayerDataManager()!.GetPlayerData());
             manager.SetButtons(
-                SetupButton(UIManager.GetButtonReturn(), ID_UI_TEXT_0000013, static () =>
+                InteriorSceneManager.SetupButton(UIManager.GetButtonReturn(), ID_UI_TEXT_0000013, static () =>
                 {
                     PlayerManager.GetPlayerDataManager()!.SetDestTownId(0);
                     SceneStateManager.ChangeScene(DefineScene.SCENE.MYTOWN);
                 }),
-                SetupButton(UIManager.GetButtonWorld(), UI_TEXT_WORLD,
+                InteriorSceneManager.SetupButton(UIManager.GetButtonWorld(), UI_TEXT_WORLD,
                     static () => SceneStateManager.ChangeScene(DefineScene.SCENE.WORLD)));
             UIManager.GetButtonWorld().LocalPosition = new(0, ButtonDistance, 0);
             manager.Initialize(Object, false);
@@ -98,17 +92,5 @@ public sealed class SanctuaryGameManager : Component
         if (mDistrictManager is SanctuaryGardenManager garden && garden.Place.District == district) return garden.Keeper;
         SystemLog.OutputLogError("聖域の区画指定が不正です.");
         return null;
-    }
-
-    private static UIButtonController SetupButton(SceneObject overlay, CCommonUiText.COMMON_UI_TEXT label, Action click)
-    {
-        overlay.IsActive = true;
-        var button = overlay.Find("Controller/Button")!;
-        var controller = button.GetOrAdd<UIButtonController>();
-        controller.Initialize();
-        controller.SetSoundSE(COMMON_SE_ENTER_01);
-        controller.SetListenerOnClick(click);
-        if (button.Get<Text>("Text_Button") is { } text) text.Value = UIManager.GetCommonUIText(label);
-        return controller;
     }
 }

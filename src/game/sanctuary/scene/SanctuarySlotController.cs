@@ -53,7 +53,7 @@ public sealed class SanctuarySlotController : Component
     internal bool IsRipeShown => mAnimation.Plays("ripe");
 
     /// <param name="isTutorial">The plot is emptied, and time stands still.</param>
-    /// <param name="isEvent">Only the plant itself is seen.</param>
+    /// <param name="isEvent">Nothing floats or shines there.</param>
     internal void Initialize(SanctuaryPlace place, int index, bool isTutorial, bool isEvent)
     {
         mPlace = place;
@@ -146,9 +146,10 @@ public sealed class SanctuarySlotController : Component
     protected override void OnLateStep()
     {
         if (!mAnimation.IsPlaying) mAnimation.Play("ripe");
-        if (!IsUpdate || State != GROWTH.GROWING) return;
-        FadeLabel();
-        if (!mIsTimeUpdate) return;
+        if (State != GROWTH.GROWING) return;
+        // The shrine's lesson points at the label, so there it stays while time stands still.
+        if (IsUpdate || mPlace.Garden is not null) FadeLabel();
+        if (!IsUpdate || !mIsTimeUpdate) return;
         mNowTime += Clock.FrameTime;
         long left = SecondsLeft();
         if (left >= 0) ShowTime(left);
@@ -177,7 +178,9 @@ public sealed class SanctuarySlotController : Component
     private void UpdateRender(bool isEvent)
     {
         HideLabels();
-        var state = State;
+        // In an event a flower is seen as it is, but a hill or a rock is bare.
+        var state = isEvent && mPlace.Garden is not null ? GROWTH.EMPTY : State;
+        Object.Find("Sealed")?.IsActive = state == GROWTH.SEALED;
         switch (state)
         {
             case GROWTH.SEALED or GROWTH.EMPTY:

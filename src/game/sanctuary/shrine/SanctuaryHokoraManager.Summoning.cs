@@ -25,13 +25,13 @@ internal sealed partial class SanctuaryHokoraManager
     private int mGiftItemId = -1;
 
     private float mSummonningTimeCount;
-    private bool mIsSpiritNew;
+    private bool mIsSpiritNew, mIsGiftNew;
 
     private void SetupSummoning()
     {
         var capture = UIManager.GetSpiritCapture();
         mUISpiritCaptureController = capture.Get<UISpiritCaptureController>()!;
-        foreach (var image in capture.GetAllBelow<Image>()) image.Object.GetOrAdd<PlayerPhotoCapturedObject>();
+        foreach (var image in capture.GetAllBelow<Image>(includeHidden: true)) image.Object.GetOrAdd<PlayerPhotoCapturedObject>();
         capture.IsActive = false;
         var message = UIManager.GetMessageSystem();
         mUIMessageSystemController = message.Get<UIMessageSystemController>()!;
@@ -61,6 +61,7 @@ internal sealed partial class SanctuaryHokoraManager
         }
         else
         {
+            mIsGiftNew = !Player.IsDiscovered(PICTURE_BOOK.ITEM, mGiftItemId);
             mSummonedSpiritId = Player.CheckEvolutionAfterSpiritHave(mSummonedSpiritId);
             Player.NetworkRequestAddUserItems([new() { item_id = mGiftItemId, num = Gifts }], LoadSpirit);
         }
@@ -138,8 +139,7 @@ internal sealed partial class SanctuaryHokoraManager
 
     private void SetStateItemGift()
     {
-        bool isNew = !Player.IsDiscovered(PICTURE_BOOK.ITEM, mGiftItemId);
-        ObtainedItem.Show(mGiftItemId, Gifts, isNew, isHarvest: false, EndSummoning);
+        ObtainedItem.Show(mGiftItemId, Gifts, mIsGiftNew, isHarvest: false, EndSummoning);
         mStateManager.SetNextState(SANCTUARY_HOKORA_STATE.ITEM_GIFT);
     }
 

@@ -113,7 +113,8 @@ internal sealed partial class SanctuaryHokoraManager() : SanctuaryDistrictManage
         if (mIsTutorial)
         {
             if (!IsNextInTutorial(flower)) return;
-            mTutorialManager.PointNoMore();
+            // A flower that grows only shows its time, and the lesson stays where it is.
+            if (flower.State != GROWTH.GROWING) mTutorialManager.PointNoMore();
         }
         mSelected = flower;
         switch (flower.State)

@@ -24,9 +24,8 @@ internal sealed class ShrineRecipes
             if (sort.mFlagHokora) mListSortId.Add(sort.mRECIPE_SORT_CATEGORY);
         }
         Choose();
-        bool isTrial = Player.GetIsTrial();
-        int first = mListRecipeId.FindIndex(id => !isTrial || GrowthOf(id).mGrowthTime <= LongestInTrial);
-        if (first >= 0) mSelectedRecipeId = mListRecipeId[first];
+        // This list only decides where the cursor stands at the first opening.
+        if (Player.GetIsTrial()) mListRecipeId.RemoveAll(static id => GrowthOf(id).mGrowthTime > LongestInTrial);
     }
 
     /// <summary>Where the recipes are shown.</summary>
@@ -79,6 +78,7 @@ internal sealed class ShrineRecipes
     /// <summary>Shows the recipes, chosen and ordered as the last time, with the cursor on the first.</summary>
     public void OpenRecipe()
     {
+        mSelectedRecipeId = mListRecipeId.FirstOrDefault(-1);
         Choose();
         ProcessSort(mSelectedSortIndex, mIsDownSort);
         mSelectedRecipeId = -1;

@@ -16,7 +16,8 @@ public sealed class UIHokoraRecipeConfirmController : UIWindowController
     [Child("Right/Time/Text_Value")] private readonly Text mTextTime = null!;
     [Child("Right/Money/Text_Value")] private readonly Text mTextMoney = null!;
     [Child("Right/Material_", Count = 6)] private readonly UICarpenterMaterialController[] mUIMaterialController = null!;
-    [Child("Button_Create")] private readonly UIButtonController mButtonControllerCreate = null!;
+    [Child("Button_Create", Sound = CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_ENTER_01)]
+    private readonly UIButtonController mButtonControllerCreate = null!;
 
     public void SetFuncButtonCreate(Action action) => mButtonControllerCreate.SetListenerOnClick(action);
 

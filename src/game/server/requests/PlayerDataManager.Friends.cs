@@ -164,8 +164,8 @@ public sealed partial class PlayerDataManager
     });
 
     /// <summary>Sends each of the users a ticket.</summary>
-    /// <param name="completion">Gets how many turned out to be able to take no more today.</param>
-    public void NetworkRequestSendFriendTicket(Action<int>? completion, List<string> user_ids) =>
+    /// <param name="completion">Gets how many turned out to be able to take no more today, and how many got theirs.</param>
+    public void NetworkRequestSendFriendTicket(Action<(int Full, int Sent)>? completion, List<string> user_ids) =>
         Request(() => new ServerAPISendFriendTicket { user_ids = [.. user_ids] }, result =>
         {
             int before = mPlayerData.mListRecieveMaxUserId.Count;
@@ -173,7 +173,7 @@ public sealed partial class PlayerDataManager
             {
                 if (sent.is_max_received_friend_ticket) AddOnce(mPlayerData.mListRecieveMaxUserId, sent.receive_user_id);
             }
-            completion?.Invoke(mPlayerData.mListRecieveMaxUserId.Count - before);
+            completion?.Invoke((mPlayerData.mListRecieveMaxUserId.Count - before, result.results.Count(static sent => sent.is_success)));
         });
 
     /// <summary>Asks who was sent a ticket today.</summary>

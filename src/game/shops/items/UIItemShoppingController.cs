@@ -84,6 +84,8 @@ public sealed class UIItemShoppingController : UIGoodsListController<int>
     {
         cell.SetNewIconEnable(false);
         Player.AddShopCheckedItem(item);
+        // Here the deciding tap sounds too; of two equal sounds in a frame one is heard.
+        SoundManager.PlaySE(CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_CURSOR_01);
     }
 
     private int PriceOf(int item)

@@ -72,7 +72,7 @@ public sealed class UIInputFieldController : Component, IPointerClick
     public void OpenKeyBoard()
     {
         mStringPrevTextInputField = mInputField!.Value;
-        ScreenKeyboard.Open(mStringPrevTextInputField, mOpenLimit);
+        ScreenKeyboard.Open(mStringPrevTextInputField, mOpenLimit, mInputField.Kind);
         mIsKeyBoardOpen = true;
         // While the bar is open, the field keeps showing what it showed.
         mInputField.Label = null;

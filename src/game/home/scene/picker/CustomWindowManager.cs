@@ -36,12 +36,12 @@ public sealed class CustomWindowManager
         list.SetAnimation();
         if (!mBrowser.IsReady)
         {
-            list.SetTabAll();
             mBrowser.Begin(static sort => sort.mFlagSet, static piece =>
                 piece.mObjectCategory != (int)CLayoutObjectCategoryData.LAYOUT_OBJ_CATEGORY.LANDMARK
                 && PlayerManager.GetPlayerDataManager()!.GetLayoutObjectNumTotal(piece.mLAYOUT_OBJ_ID) > 0);
         }
         mBrowser.Attach(list);
+        list.SetTab(mBrowser.Choice.Tab);
         list.SetPieceFunctions(
             FurnitureBrowser.SetFavorite, (id, color) => Close(list, () => mPlaceLayoutObjectDelegate(id, color)));
         list.SetFurnitureList(mBrowser.Choice, true);

@@ -33,7 +33,6 @@ public sealed class VisitDataSerializable
 
     public VisitData DeSerialize()
     {
-        if (mVisitData is null) throw new FormatException("there is no home in it");
         mVisitData.mFurnitureLayoutRoom1F.mLayout = Join(mListFurnitureLayoutRoom1FKey, mListFurnitureLayoutRoom1FValue);
         mVisitData.mFurnitureLayoutRoom1F.mLayoutChip = Join(mListFurnitureLayoutChipRoom1FKey, mListFurnitureLayoutChipRoom1FValue);
         mVisitData.mFurnitureLayoutRoom2F.mLayout = Join(mListFurnitureLayoutRoom2FKey, mListFurnitureLayoutRoom2FValue);

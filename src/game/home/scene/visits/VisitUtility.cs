@@ -24,7 +24,7 @@ public static class VisitUtility
             mFurnitureLayoutRoom2F = player.mFurnitureLayoutRoom2F,
             mFurnitureLayoutRoomB1 = player.mFurnitureLayoutRoomB1,
         });
-        manager.NetworkRequestUpdateUserMyHome(func, Zipper.ZipString(RecordJson.Write(home)));
+        manager.NetworkRequestUpdateUserMyHome(func, Zipper.ZipString(RecordJson.Write(home, isPretty: true)));
     }
 
     /// <param name="func">Learns whether the user has shown a home; without one, a bare room is visited.</param>
@@ -67,7 +67,9 @@ public static class VisitUtility
         if (string.IsNullOrEmpty(text)) return null;
         try
         {
-            return RecordJson.Read<VisitDataSerializable>(Zipper.UnzipString(text)).DeSerialize();
+            var home = RecordJson.Read<VisitDataSerializable>(Zipper.UnzipString(text)).DeSerialize();
+            return CHomeData.mHomeDataStructDic.ContainsKey(home.mMyHomeId)
+                ? home : throw new FormatException($"there is no home {home.mMyHomeId}");
         }
         catch (Exception fault) when (fault is JsonException or FormatException or InvalidDataException or IOException or ArgumentException)
         {

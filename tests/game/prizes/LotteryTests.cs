@@ -1,0 +1,101 @@
+using static Quorel.CCommonCategoryObjectData;
+using static Quorel.CLotteryPrizeList;
+using static Quorel.DefineUI.UI_CALL_DEFINITION;
+
+namespace Quorel.Tests.Game;
+
+/// <summary>Visits to the lottery's machine: what they cost and give, and what is seen and heard on the way.</summary>
+public sealed class LotteryTests : IClassFixture<LotteryTests.AtTheCounter>, ISoundOutput, IDisposable
+{
+    private const int Gold = 0, White = 5, Tea = 12001, Pot = 2806;
+
+    private readonly AtTheCounter game;
+    private readonly List<string> heard = [];
+    private readonly int tickets = Player.GetLotteryTicket();
+
+    public LotteryTests(AtTheCounter game) => (this.game, SoundSource.Output) = (game, this);
+
+    private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
+
+    private static int Cheers => Scene.Find("UI_Lot_MachineUpper")!.Children.Count(static c => c.Name == "UI_Lot_Congratulations");
+
+    public void Dispose() => SoundSource.Output = null;
+
+    ISoundVoice? ISoundOutput.Play(SoundClip clip, bool loop, float volume, float delay)
+    {
+        if (!loop) heard.Add(clip.Name[(clip.Name.LastIndexOf('/') + 1)..]);
+        return null;
+    }
+
+    [Fact]
+    public void TenDrawsCostTenTicketsAndEachBallIsHeard()
+    {
+        int tea = Player.GetItemParamById(Tea).mCount;
+        Spin("Button_B", White, CATEGORY_OBJECT.ITEM);
+        Assert.True(game.Host.RunUntil(static () => !UIManager.IsClosed(OBTAIN_10_WINDOW), 10));
+
+        Assert.Equal((tickets - 10, tea + 20), (Player.GetLotteryTicket(), Player.GetItemParamById(Tea).mCount));
+        Assert.Equal((10, 10, 1), (Heard("lottery-roll"), Heard("ball-common"), Heard("window-open")));
+        game.Play("wait 0.5  tap UI_Obtaining_10/Controller/Button_OK  wait object UI_ShopFront");
+    }
+
+    [Fact]
+    public void AGoodBallIsCheeredBeforeItsPrizeIsShown()
+    {
+        Spin("Button_A", Gold, CATEGORY_OBJECT.FURNITURE);
+        Assert.True(game.Host.RunUntil(static () => Cheers == 1, 3));
+        Assert.True(game.Host.RunUntil(static () => !UIManager.IsClosed(OBTAIN_WINDOW), 3));
+
+        Assert.Equal((tickets - 1, 2, 0), (Player.GetLotteryTicket(), Player.GetLayoutObjectNum(Pot, 0), Cheers));
+        Assert.Contains(Scene.Find("UI_Obtaining")!.GetAllBelow<Image>(), static image => image.Object.Name.Contains("New"));
+        game.Play("wait 0.5  tap UI_Obtaining/Controller/Button_OK  wait object UI_ShopFront");
+    }
+
+    [Fact]
+    public void ASkipLeavesOneCheerAndOneSound()
+    {
+        Spin("Button_B", Gold, CATEGORY_OBJECT.ITEM);
+        Assert.True(game.Host.RunUntil(static () => Cheers == 2, 3));
+        heard.Clear();
+
+        game.Play("tap 480,400  wait 0.1");
+        Assert.Equal((1, 10), (Cheers, Scene.Find("LotMachine")!.Children.Count(static c => c.IsActive && c.Name.StartsWith("Ball_"))));
+        Assert.True(game.Host.RunUntil(static () => Cheers == 0, 3));
+        game.Play("wait 0.9  expect gone UI_Obtaining_10  wait 0.2  expect object UI_Obtaining_10");
+
+        Assert.Equal((1, 0), (Heard("ball-grand"), Heard("lottery-roll")));
+        game.Play("wait 0.5  tap UI_Obtaining_10/Controller/Button_OK  wait object UI_ShopFront");
+    }
+
+    private int Heard(string sound) => heard.Count(name => name == sound);
+
+    /// <summary>Leaves one prize in the drum, pays and turns it.</summary>
+    private void Spin(string button, int grade, CATEGORY_OBJECT kind)
+    {
+        var table = TableStore.Of(typeof(SLotteryPrizeList));
+        table.Clear();
+        table.Rows.Add(grade, new SLotteryPrizeList
+        {
+            mPrizeID = grade, mBallID = grade, mRate = 1, mPrizeKind = (int)kind, mNum1 = 2,
+            mPrizeItemID1 = Tea, mPrizeItemID2 = -1, mPrizeLayOutObjID = Pot,
+        });
+        game.Play($"""
+            wait 0.5  tap UI_ShopFront/Controller/{button}  wait 1
+            drag 480,140 610,270 480,400 350,270 480,140 520,150 1
+            """);
+    }
+
+    /// <summary>The player stands before the keeper with tickets to spare.</summary>
+    public sealed class AtTheCounter : SettledGame<ShopsStage>
+    {
+        public AtTheCounter()
+        {
+            Player.NetworkRequestAddUserItems([new() { item_id = DefineCommon.TICKET_ID, num = 30 }], null);
+            Play("""
+                wait 0.5  drag 160,260 860,260 0.4  wait 0.6  drag 160,260 860,260 0.4  wait 1
+                tap BuildingAnchor008
+                tap UI_Window_Dialog_01/Controller/Button_OK
+                """);
+        }
+    }
+}

@@ -1,0 +1,82 @@
+using static Quorel.DefineSanctuary;
+using static Quorel.SanctuaryPlot;
+
+namespace Quorel.Tests.Game;
+
+/// <summary>What planting, shortening and harvesting cost and give.</summary>
+public sealed class SanctuaryTests(ShopsGame game) : IClassFixture<ShopsGame>
+{
+    private const int Firewood = 1001, Bud = 8001, Potato = 10001;
+
+    private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
+
+    private static int Hourglass => CItemDefine.GetData((int)CItemDefine.ITEM_ENUM.REDUCTION_MID).mItemId;
+
+    [Fact]
+    public void ARecipeTakesItsMaterialsAndCoins()
+    {
+        Enter(SANCTUARY_DISTRICT.HOKORA, new(GROWTH.EMPTY, -1, -1, 0, 0, false));
+        var (gold, wood, growth) = (Player.GetGold(), Count(Firewood), ShrineRecipes.GrowthOf(0));
+
+        game.Play("tap HokoraFlower0  wait 0.5  tap Recipe0  wait 0.5  tap UI_Spirit_Recipe/Controller/Button_Create  wait 1");
+
+        var plot = Read(SANCTUARY_DISTRICT.HOKORA, 0);
+        Assert.Equal((gold - growth.mGrowthCost, wood - CRecipeData.GetData(0).mSourceItemNum1), (Player.GetGold(), Count(Firewood)));
+        Assert.Equal((GROWTH.GROWING, growth.mGrowthTime * 60), (plot.State, plot.TimeEnd - plot.TimeStart));
+    }
+
+    [Fact]
+    public void ABudAndAnHourglassAreUsedUp()
+    {
+        Enter(SANCTUARY_DISTRICT.FARM, new(GROWTH.EMPTY, -1, -1, 0, 0, false));
+        var (buds, glasses) = (Count(Bud), Count(Hourglass));
+
+        game.Play("""
+            tap Hill_0  wait 0.5  tap icon8001  wait 0.5  tap UI_Farm_Planting/Controller/Button_Decide
+            tap HarvestTime_00/Controller/Button_ShortcutTime  wait 0.5
+            tap UI_Window_Dialog_01/Controller/Button_Left_OK  wait 1
+            """);
+
+        var plot = Read(SANCTUARY_DISTRICT.FARM, 0);
+        Assert.Equal((buds - 1, glasses - 1), (Count(Bud), Count(Hourglass)));
+        Assert.Equal((GROWTH.COMPLETE, Potato, (20 - 30) * 60), (plot.State, plot.Outcome, plot.TimeEnd - plot.TimeStart));
+    }
+
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 2)]
+    public void AGoodHarvestBringsTwice(bool isGood, int potatoes)
+    {
+        Enter(SANCTUARY_DISTRICT.FARM, new(GROWTH.COMPLETE, Bud, Potato, 0, 0, isGood));
+        int before = Count(Potato);
+
+        game.Play("drag Hill_0 160,200 0.6  wait object UI_Obtaining 10");
+
+        Assert.Equal((before + potatoes, GROWTH.EMPTY), (Count(Potato), Read(SANCTUARY_DISTRICT.FARM, 0).State));
+    }
+
+    [Fact]
+    public void APlotIsRipeOneSecondAfterItsEnd()
+    {
+        Enter(SANCTUARY_DISTRICT.MINE, new(GROWTH.GROWING, 9001, 11001, 0, int.MaxValue, false));
+        var slot = Scene.Find("Deposit_0")!.Get<SanctuarySlotController>()!;
+
+        slot.SetNowTime(int.MaxValue);
+        game.Host.Run(0.9f);
+        Assert.Equal(GROWTH.GROWING, slot.State);
+        game.Host.Run(0.2f);
+        Assert.Equal(GROWTH.COMPLETE, slot.State);
+    }
+
+    private static int Count(int item) => Player.GetItemParamById(item).mCount;
+
+    private void Enter(SANCTUARY_DISTRICT district, SanctuaryPlot first)
+    {
+        first.Write(district, 0);
+        Player.SetMoveSanctuary(district);
+        SceneStateManager.ChangeScene(DefineScene.SCENE.SANCTUARY);
+        game.Play("wait 2  wait scene SANCTUARY  wait 3");
+        // The keepers have a word for everybody.
+        for (int i = 0; i < 5 && !UIManager.IsClosedAll(); i++) game.Play("tap 480,100  wait 1");
+    }
+}
