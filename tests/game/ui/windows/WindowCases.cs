@@ -101,6 +101,7 @@ internal static class WindowCases
         ["agreement"] = static () => UIManager.Open<UIRuleManager>()!.GetRuleController().Open(),
         ["review"] = static () => Review.SetReview01(null, null),
         ["review-good"] = static () => Review.SetReview02(null, null),
+        ["review-page"] = static () => LinkPages.Open(CLinkUrl.LINK_ENUM.REVIEW_ANDROID),
         ["review-bad"] = static () => Review.SetReview03(null, null),
         ["bars"] = static () =>
         {
