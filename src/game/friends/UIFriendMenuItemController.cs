@@ -10,13 +10,12 @@ public sealed class UIFriendMenuItemController : UIWindowController
 {
     private const string Panel = "/Panel_Controller/", Row = Panel + "Button_List/";
 
-    /// <summary>The letters that a name takes at least, so that the towns stand below each other.</summary>
-    private const int NameLength = 9;
 
     [Child(Panel + "Button_List")] private readonly UIButtonController mButtonListController = null!;
     [Child(Row + "Mask_Character/Icon_Character")] private readonly Image mImageIconCharacter = null!;
     [Child(Row + "Text_Level")] private readonly Text mTextLevel = null!;
     [Child(Row + "Text_Name")] private readonly Text mTextName = null!;
+    [Child(Row + "Text_Town")] private readonly Text mTextTown = null!;
     [Child(Row + "Text_Time")] private readonly Text mTextTime = null!;
     [Child(Row + "Message/Text_Message")] private readonly Text mTextMessage = null!;
     [Child(Row + "Sprite_FriendIcon")] private readonly SceneObject mFriendIcon = null!;
@@ -46,7 +45,8 @@ public sealed class UIFriendMenuItemController : UIWindowController
         mImageIconCharacter.Show(
             UIManager.AtlasManager.GetCharacterIcon(info.mIconCharacter), UIManager.AtlasManager.GetCharacterIconMaterial());
         mTextTime.Value = is_ranking ? info.mLovePoint.ToString() : FriendUIUtility.GetLoginTimeText(info.mLastLoginTime);
-        mTextName.Value = $"{info.mName.PadRight(NameLength)}  {info.mTownName}";
+        mTextName.Value = info.mName;
+        mTextTown.Value = info.mTownName;
         mTextMessage.Value = info.mComment;
         mTextLevel.Value = UIManager.GetCommonUIText(UI_TEXT_LEVEL) + info.mLevel;
         mFriendIcon.IsActive = info.mIsFriend && !user.IsPlayer;

@@ -7,6 +7,7 @@ namespace Quorel;
 public sealed class UIPictureBookDetailController : UIWindowController
 {
     [Child("Material/Text_Title", Text = UI_TEXT_PICTURE_BOOK_MATERIAL)] private readonly Text mTextTitle = null!;
+    [Child("Material/Text_Nothing")] private readonly SceneObject mTextNothing = null!;
     [Child("Material/List/Button_Material_", Count = 6)] private readonly UIPictureBookMaterialController[] mMaterials = null!;
     [Child("Switching/Toggle_", Count = 5)] private readonly UIToggleController[] mToggles = null!;
     [Child("Switching/Toggle_", Count = 5, Then = "/Sprite_Base")] private readonly Image[] mImageSwitching = null!;
@@ -23,6 +24,7 @@ public sealed class UIPictureBookDetailController : UIWindowController
         }
         // The player's first home was simply there.
         mTextTitle.Object.IsActive = Array.Exists(mMaterials, static material => material.Object.IsActive);
+        mTextNothing.IsActive = !mTextTitle.Object.IsActive;
     }
 
     /// <summary>Shows a tag of each colour, the first one chosen.</summary>

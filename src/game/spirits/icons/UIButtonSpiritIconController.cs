@@ -19,6 +19,8 @@ public sealed class UIButtonSpiritIconController : UIDraggedIconController
     [Child("Icon_FrameRarity")] private readonly Image mImageIconSpiritFrameRarity = null!;
     [Child("Icon_Attribute")] private readonly Image mImageIconSpiritElement = null!;
     [Child("Text_Level")] private readonly Text mTextSpiritLevel = null!;
+    [Child("Plate")] private readonly SceneObject mLevelPlate = null!;
+    [Child("Sprite_Chosen")] private readonly SceneObject mChosenMark = null!;
     private Image mImageDraggingSpirit = null!;
     private PlayerSpiritParameter mOriginalSpiritParam;
 
@@ -57,9 +59,11 @@ public sealed class UIButtonSpiritIconController : UIDraggedIconController
     public void SetStatus(int spirit_id)
     {
         Show(spirit_id);
-        mTextSpiritLevel.Object.IsActive = false;
+        mTextSpiritLevel.Object.IsActive = mLevelPlate.IsActive = false;
         SetStatusMiniEnable(false);
     }
+
+    public void SetChosen(bool b) => mChosenMark.IsActive = b;
 
     /// <summary>Puts a question mark in the place of the picture.</summary>
     public void SetUnknown()

@@ -22,6 +22,7 @@ public sealed class UISpiritOrganizeListController : UISpiritIconListController
     /// <summary>In the order of the places to drop something on.</summary>
     private readonly List<UIButtonSpiritIconController> mListSpiritIconController = [];
     private readonly List<int> mListSpiritDisable = [];
+    private readonly HashSet<int> mChosen = [];
     private bool mIsTutorial;
 
     public override void Initialize()
@@ -44,15 +45,18 @@ public sealed class UISpiritOrganizeListController : UISpiritIconListController
     public void ResetScrollPosition() => mTableViewController.SetScrollPos(0);
 
     /// <summary>Takes a spirit out of the game: it is shaded and stays where it is.</summary>
-    public void AddListDisable(int spirit_id)
+    /// <param name="isChosen">The player has put it somewhere, and it gets a tick; else it is of no use here.</param>
+    public void AddListDisable(int spirit_id, bool isChosen = true)
     {
         if (spirit_id < 0) return;
+        if (isChosen) mChosen.Add(spirit_id);
         mListSpiritDisable.Add(spirit_id);
         Refresh(spirit_id);
     }
 
     public void RemoveListDisable(int spirit_id)
     {
+        mChosen.Remove(spirit_id);
         if (mListSpiritDisable.Remove(spirit_id)) Refresh(spirit_id);
     }
 
@@ -116,6 +120,7 @@ public sealed class UISpiritOrganizeListController : UISpiritIconListController
     {
         bool isEnabled = !mListSpiritDisable.Contains(icon.GetSpiritParam().mSpiritId);
         icon.SetEnable(isEnabled);
+        icon.SetChosen(mChosen.Contains(icon.GetSpiritParam().mSpiritId));
         icon.SetDragEnable(isEnabled);
         icon.SetDropEnable(isEnabled);
     }

@@ -4,8 +4,6 @@ namespace Quorel;
 [Template(DefineResource.PATH_PREFAB_UI_WORLD + "UI_Minigame_RankingItem_01")]
 public sealed class UIWorldMinigameRankingItemController : UIMinigameUserController
 {
-    /// <summary>Letters that a user's name takes at least, so that the towns behind the names stand in line.</summary>
-    private const int NameWidth = 9;
 
     private const string Button = "/Panel_Controller/Button_List";
 
@@ -16,6 +14,7 @@ public sealed class UIWorldMinigameRankingItemController : UIMinigameUserControl
     [Child(Button + "/Score/Text_Score")] private readonly Text mTextScore = null!;
     [Child(Button + "/Name/Text_Level")] private readonly Text mTextUserLevel = null!;
     [Child(Button + "/Name/Text_Name")] private readonly Text mTextUserName = null!;
+    [Child(Button + "/Name/Text_Town")] private readonly Text mTextTownName = null!;
 
     public void SetOnClick(Action action) => mUIButtonItem.SetListenerOnClick(action);
 
@@ -25,6 +24,7 @@ public sealed class UIWorldMinigameRankingItemController : UIMinigameUserControl
         ShowMedal(mImageMedalIcon, rank.rank);
         mTextRank.Value = MinigameTexts.Rank(rank.rank);
         mTextScore.Value = MinigameTexts.Score(rank.score);
-        mTextUserName.Value = user.user_name.PadRight(Math.Max(NameWidth, user.user_name.Length + 1)) + user.town_name;
+        mTextUserName.Value = user.user_name;
+        mTextTownName.Value = user.town_name;
     }
 }

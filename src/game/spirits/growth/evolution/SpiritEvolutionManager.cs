@@ -57,7 +57,7 @@ public sealed class SpiritEvolutionManager : SpiritGrowthManager
         OpenSpirits(SetStateSelectOriginalClose);
         foreach (var spirit in Player.GetListSpiritStock())
         {
-            if (CSpiritData.GetData(spirit.mSpiritId).mEvoAfterSpiritId < 0) Spirits.AddListDisable(spirit.mSpiritId);
+            if (CSpiritData.GetData(spirit.mSpiritId).mEvoAfterSpiritId < 0) Spirits.AddListDisable(spirit.mSpiritId, isChosen: false);
         }
         mStateManager.SetNextState(SPIRIT_EVOLUTION_STATE.SELECT_ORIGINAL_OPEN);
     }
