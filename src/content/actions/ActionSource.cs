@@ -32,7 +32,18 @@ internal sealed class ActionSource
     public Effect[] Effects = [];
     public Sound[] Sounds = [];
     public Hit[] Hits = [];
+    public Status[] Statuses = [];
+    public Unique[] Uniques = [];
     public Lens[] Camera = [];
+
+    /// <summary>
+    /// A clip along which the camera flies, counted from the character: it moves its own object, whose scale has the angle of view
+    /// as its z. While it plays, it alone says what the camera does.
+    /// </summary>
+    public string? Flight;
+
+    /// <summary>When the camera may be taken from its flight.</summary>
+    public float FlightFree;
 
     public sealed class Clip
     {
@@ -58,6 +69,9 @@ internal sealed class ActionSource
 
         /// <summary>Name of a row of EffectColorData.</summary>
         public string? Tint;
+
+        /// <summary>Name of a layer in place of the effect's own.</summary>
+        public string? Layer;
     }
 
     public sealed class Effect : Look
@@ -76,22 +90,53 @@ internal sealed class ActionSource
 
         /// <summary>When one that loops stops; else it goes with the action.</summary>
         public float Until = -1;
+
+        /// <summary>Of all with the same number only one has its turn; the character's logic says which.</summary>
+        public int? OneOf;
     }
 
     public sealed class Sound
     {
         public Moments At = Moments.Start;
         [JsonRequired] public string Play = "";
+
+        /// <inheritdoc cref="Effect.OneOf"/>
+        public int? OneOf;
     }
 
-    public sealed class Hit : Look
+    /// <summary>An effect on the targets.</summary>
+    public class Sight : Look
+    {
+        public string? Show;
+    }
+
+    /// <summary>Something happens to the targets, with up to two effects and a sound.</summary>
+    public class Moment : Sight
     {
         [JsonRequired] public Moments At = Moments.Start;
-        public string? Show;
+        public Sight? Also;
         public string? Play;
     }
 
-    /// <summary>What the camera does: a shake that calms down by so much a frame, or a narrower view.</summary>
+    public sealed class Hit : Moment
+    {
+        /// <summary>The targets show that it hurts, and which statuses they have got.</summary>
+        public bool Hurts = true, ShowsStatuses = true;
+    }
+
+    /// <summary>A status comes due.</summary>
+    public sealed class Status : Moment
+    {
+        public int Id;
+    }
+
+    /// <summary>What only the character's own logic knows how to show.</summary>
+    public sealed class Unique : Moment
+    {
+        public int Target;
+    }
+
+    /// <summary>What the camera does: a shake that calms down by so much a frame, a narrower view, a slide.</summary>
     public sealed class Lens
     {
         public float At;
@@ -102,9 +147,16 @@ internal sealed class ActionSource
 
         public float Until = -1;
 
-        /// <summary>The angle of view to reach, and the seconds to get there, to stay and to go back.</summary>
+        /// <summary>The angle of view to reach.</summary>
         public float View;
 
+        /// <summary>How far the camera moves along x and y.</summary>
+        public float[]? Slide;
+
+        /// <summary>The slide counts from the character's place.</summary>
+        public bool ToSelf;
+
+        /// <summary>For view and slide: the seconds to get there, to stay and to go back.</summary>
         public float[] Seconds = [0, 0, 0];
     }
 }

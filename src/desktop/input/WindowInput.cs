@@ -178,6 +178,7 @@ public sealed unsafe class WindowInput(GameWindow window)
             SDL_Keycode.SDLK_HOME => Key.Home,
             SDL_Keycode.SDLK_END => Key.End,
             SDL_Keycode.SDLK_LSHIFT or SDL_Keycode.SDLK_RSHIFT => Key.Shift,
+            SDL_Keycode.SDLK_LALT or SDL_Keycode.SDLK_RALT => Key.Alt,
             SDL_Keycode.SDLK_COPY => Key.Copy,
             SDL_Keycode.SDLK_CUT => Key.Cut,
             SDL_Keycode.SDLK_PASTE => Key.Paste,
@@ -185,6 +186,7 @@ public sealed unsafe class WindowInput(GameWindow window)
             SDL_Keycode.SDLK_X when isCommand => Key.Cut,
             SDL_Keycode.SDLK_V when isCommand => Key.Paste,
             SDL_Keycode.SDLK_A when isCommand => Key.SelectAll,
+            SDL_Keycode.SDLK_A when Input.TextArea is null => Key.A,
             _ => Key.None,
         };
     }

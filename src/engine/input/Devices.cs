@@ -169,7 +169,7 @@ public static class Devices
         uint bit = 1u << (int)news.Key;
         switch (news.Change)
         {
-            case Change.KeyDown when news.Key == Key.Shift:
+            case Change.KeyDown when news.Key is Key.Shift or Key.Alt:
                 Input.HeldKeys |= bit;
                 return true;
             case Change.KeyDown or Change.KeyRepeat:

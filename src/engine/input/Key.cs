@@ -21,8 +21,12 @@ public enum Key
     Home,
     End,
     Shift,
+    Alt,
     Copy,
     Cut,
     Paste,
     SelectAll,
+
+    /// <summary>A key only while nobody edits text.</summary>
+    A,
 }

@@ -140,12 +140,9 @@ public sealed partial class ActionController
     /// <summary>Lets the camera fly from where the character stands. Without the clip it stays where it is.</summary>
     private void StartCameraFlight(ActionTimeData data)
     {
-        if (!camAnim.Exists() || !mainCamAnim.Exists()) return;
-        if (camAnimObject.Exists())
-        {
-            camAnimObject.LocalPosition = Object.LocalPosition;
-            camAnimObject.LocalRotation = Object.LocalRotation;
-        }
+        if (!camAnim.Exists() || Camera.Main is not { } camera) return;
+        mainCamAnim = camera.Object.GetOrAdd<CameraAnimationTracking>();
+        camAnim.StartFrom(Object);
         camAnim.Play(data.camAnimPath);
         if (camAnim.IsPlayingAnimation()) mainCamAnim.TrackingStart();
     }

@@ -26,7 +26,6 @@ public sealed partial class ActionController : Component
     private CameraShake? camShake;
     private CameraAnimationTracking? mainCamAnim;
     private CameraAnimation? camAnim;
-    private SceneObject? camAnimObject;
 
     private ACTION_PROC_STATE mProcessState;
     private string? mActionNameNow, mActionNameBefore;
@@ -87,7 +86,10 @@ public sealed partial class ActionController : Component
             foreach (var clip in data.animationData) AddClip(MotionPathOf(clip, data.type));
         }
         if (data.camAnimUse && ResourceLoader.GetData(data.camAnimPath) is MotionClip flight)
-            camAnim?.SetAnimationClip(flight, data.camAnimPath);
+        {
+            camAnim = CameraAnimation.OfScene();
+            camAnim.SetAnimationClip(flight, data.camAnimPath);
+        }
     }
 
     /// <summary>Registers loaded actions under their paths; places of a row that a model has no action for are passed over.</summary>
@@ -195,9 +197,6 @@ public sealed partial class ActionController : Component
     {
         nodes = Object.GetOrAdd<ActionNodesData>();
         animation = Get<ClipPlayer>();
-        camAnim = Scene.Find("CameraAnimationRoot")?.Get<CameraAnimation>();
-        mainCamAnim = Camera.Main?.Get<CameraAnimationTracking>();
-        camAnimObject = Scene.Find("CameraAnimationObject");
     }
 
     protected override void OnStep()

@@ -117,12 +117,7 @@ public sealed class ActionControllerTests : ActionTest
     [Fact]
     public void WithoutItsClipTheCameraStaysWhereItIs()
     {
-        var camera = SceneObject.Create("Camera");
-        camera.Tag = Camera.MainTag;
-        camera.Add<Camera>().FieldOfView = 33;
-        camera.LocalPosition = new(1, 2, 3);
-        camera.Add<CameraAnimationTracking>();
-        SceneObject.Create("CameraAnimationRoot").Add<CameraAnimation>();
+        var camera = MakeCamera();
         Frames();
         var actor = Actor(Strike);
         var data = ActionManager.GetData(Strike)!;
@@ -131,6 +126,68 @@ public sealed class ActionControllerTests : ActionTest
         actor.Play("flight");
         Frames(30);
         Assert.Equal((new Vector3(1, 2, 3), 33f), (camera.LocalPosition, camera.Get<Camera>()!.FieldOfView));
+    }
+
+    [Fact]
+    public void TheCameraFliesRoundTheCharacterAndComesBack()
+    {
+        var camera = MakeCamera();
+        var actor = Actor("actions/flight");
+        actor.Object.SetParent(SceneObject.Create("Walker"));
+        actor.Object.Parent!.LocalPosition = new(10, 0, 0);
+        actor.Object.Parent.LocalAngles = new(0, 90, 0);
+
+        actor.Play("actions/flight");
+        Play(5);
+        Assert.Equal(0, Vector3.Distance(new(15, 2, 0), camera.Position), 0.001f);
+        Assert.Equal((-1, 50), (MathF.Round(camera.Forward.X, 3), camera.Get<Camera>()!.FieldOfView));
+
+        Play(30);
+        Assert.Equal((new Vector3(1, 2, 3), Quaternion.Identity), (camera.LocalPosition, camera.LocalRotation));
+        Assert.Equal(33, camera.Get<Camera>()!.FieldOfView);
+    }
+
+    [Fact]
+    public void AllThatAnAuthorCanWriteIsPlayed()
+    {
+        var camera = MakeCamera();
+        var actor = Actor("actions/grand");
+        actor.Object.LocalPosition = new(6, 0, 0);
+        actor.SetRandomEffectNum(1);
+        actor.Play("actions/grand");
+        actor.SetTargetData(SceneObject.Create("Target"));
+        Play(5);
+        Assert.Empty(Playing("Effect/spark"));
+        Assert.Equal(Layers.Number("Water"), Assert.Single(Playing("Effect/glow")).mEffect.Layer);
+
+        Play();
+        Assert.Equal((new Vector3(6, 3, 3), 20f), (camera.LocalPosition, camera.Get<Camera>()!.FieldOfView));
+        Assert.Equal([0, 3], Playing("Effect/spark").Select(static e => e.mEffect.Position.Y));
+        Assert.Equal((7, 2), (Assert.Single(actor.GetAddStatusData()).statusID, Assert.Single(actor.GetUniqueEffectData()).targetType));
+    }
+
+    [Fact]
+    public void TheMeshOfAnEffectIsOutOfSightBetweenItsTurns()
+    {
+        var actor = Actor("actions/blade");
+        for (int turn = 0; turn < 2; turn++)
+        {
+            actor.Play("actions/blade");
+            Play();
+            var effect = Assert.Single(Playing("Effect/blade")).mEffect;
+            Assert.True(effect.IsShown);
+            Play(30);
+            Assert.False(effect.IsShown);
+        }
+    }
+
+    private static SceneObject MakeCamera()
+    {
+        var camera = SceneObject.Create("Camera");
+        camera.Tag = Camera.MainTag;
+        camera.Add<Camera>().FieldOfView = 33;
+        camera.LocalPosition = new(1, 2, 3);
+        return camera;
     }
 
     private static List<EffectManager.EffectData> Playing(string path) =>

@@ -77,7 +77,7 @@ public abstract class ActionTest : SceneTest
         Write("tables/Character/CharacterMotionResourceData.csv", "mCHARACTER_MOTION_RESOURCE_ID,mResourcePath\n1,models/walk\n2,models/strike");
         Write("tables/Monster/MonsterMotionResourceData.csv", "mMONSTER_MOTION_RESOURCE_ID,mResourcePath");
         Write("tables/Field/FieldTreeMotionResourceData.csv", "mFIELD_TREE_MOTION_RESOURCE_ID,mResourcePath");
-        Write("tables/Effect/EffectResourceData.csv", "mEFFECT_RESOURCE_ID,mResourcePath\n1,Effect/spark\n2,Effect/glow");
+        Write("tables/Effect/EffectResourceData.csv", "mEFFECT_RESOURCE_ID,mResourcePath\n1,Effect/spark\n2,Effect/glow\n3,Effect/blade");
         Write("tables/Effect/EffectColorData.csv", "mEFFECT_COLOR_ID,mName,mRed,mGreen,mBlue\n1,gold,255,204,0");
         Write("tables/Sound/SoundSeResourceData.csv", "mSOUND_SE_RESOURCE_ID,mResourcePath\n1,sounds/pop");
         Write("sounds/pop.sfx", "strike wood\n  notes C5\n  ring 60ms");
@@ -95,6 +95,20 @@ public abstract class ActionTest : SceneTest
               "hits": [{ "at": [0.2, 0.4], "show": "spark", "play": "pop", "tint": "gold" }]
             }
             """);
+        Write("models/swoop.clip.xml", "<clip length='0.5'><track path='' property='position' keys='0: 0 2 5'/>"
+            + "<track path='' property='rotation' keys='0: 0 180 0'/><track path='' property='scale' keys='0: 1 1 50'/></clip>");
+        Write("actions/flight.json", """{ "length": 1, "flight": "swoop", "camera": [{ "at": 0.3, "turn": [2, 2, 0], "until": 0.8 }] }""");
+        Write("actions/grand.json", """
+            {
+              "length": 1, "camera": [{ "view": 20, "toSelf": true, "slide": [0, 1, 0], "seconds": [0.1, 0.5, 0.1] }],
+              "effects": [{ "show": "spark", "oneOf": 1 }, { "show": "glow", "oneOf": 1, "layer": "Water" }],
+              "hits": [{ "at": 0.2, "show": "spark", "also": { "show": "spark", "shift": [0, 3, 0] } }],
+              "statuses": [{ "at": 0.2, "id": 7 }], "uniques": [{ "at": 0.2, "target": 2 }]
+            }
+            """);
+        Write("templates/Effect/blade.xml", "<object name='Effect'><object name='Main'><ParticleSystem loops='false' duration='0.1'/></object>"
+            + "<object name='Blade'><MeshRenderer/></object></object>");
+        Write("actions/blade.json", """{ "length": 0.2, "effects": [{ "show": "blade" }] }""");
         Write("actions/late.json", """{ "length": 0.5, "hits": [{ "at": 0.48 }] }""");
         ContentBuilder.Build(Path.Combine(folder, "source"), Path.Combine(folder, "built"));
         var built = new ContentFolder(Path.Combine(folder, "built"));

@@ -119,7 +119,7 @@ internal sealed class Brawler(HeadlessHost host)
     }
 
     /// <summary>Touches a hex; if something lies before it, first draws the board a little nearer.</summary>
-    private void Touch(int hex)
+    public void Touch(int hex)
     {
         var target = Board.GetHexController(hex).Object;
         for (int i = 0; i < 5; i++)

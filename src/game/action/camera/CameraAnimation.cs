@@ -6,11 +6,26 @@ namespace Quorel;
 /// </summary>
 public sealed class CameraAnimation : Component
 {
+    private const string RootName = "CameraAnimationRoot";
+
     private Vector3 posBuf, etcBuf;
     private Quaternion rotBuf = Quaternion.Identity;
     private bool animStart;
 
     private ClipPlayer Player => Object.GetOrAdd<ClipPlayer>();
+
+    /// <summary>
+    /// The scene's own, made when the first action needs it. It hangs below an object that is put where the character stands, so
+    /// that one clip serves everywhere.
+    /// </summary>
+    public static CameraAnimation OfScene() =>
+        (Scene.Find(RootName) ?? SceneObject.Create(RootName, SceneObject.Create("CameraAnimationObject"))).GetOrAdd<CameraAnimation>();
+
+    /// <summary>Lets the clips count from a character's place and direction.</summary>
+    public void StartFrom(SceneObject character)
+    {
+        if (Object.Parent is { } start) (start.Position, start.Rotation) = (character.Position, character.Rotation);
+    }
 
     public void SetAnimationClip(MotionClip? anim, string? name)
     {

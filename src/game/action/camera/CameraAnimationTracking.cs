@@ -9,22 +9,22 @@ public sealed class CameraAnimationTracking : Component
     /// <summary>Comes after everything else that moves the camera.</summary>
     protected override int Order => 1;
 
-    public void TrackingStart() => isTrackingStart = true;
+    public void TrackingStart()
+    {
+        camAnim = CameraAnimation.OfScene();
+        isTrackingStart = true;
+    }
 
     public void TrackingEnd()
     {
         if (!isTrackingStart || !camAnim.Exists()) return;
+        // A shake that began on the way would take the camera back there when it ends.
+        Get<CameraShake>()?.ShakeEnd();
         Place(camAnim.GetOriginPosition(), camAnim.GetOriginRotate(), camAnim.GetOriginScale().Z);
         isTrackingStart = false;
     }
 
     public bool IsTracking() => isTrackingStart;
-
-    protected override void OnStart()
-    {
-        isTrackingStart = false;
-        camAnim = Scene.Find("CameraAnimationRoot")?.Get<CameraAnimation>();
-    }
 
     protected override void OnStep()
     {

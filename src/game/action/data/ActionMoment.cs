@@ -61,31 +61,53 @@ public abstract class ActionMoment
     public bool isUseLayer;
     public bool isUseLayer_2;
 
-    public ActionEffectState FirstEffect => new()
+    public ActionEffectState FirstEffect
     {
-        effectId = effectId,
-        attach = attach,
-        pos = new(pos_x, pos_y, pos_z),
-        rot = new(rot_x, rot_y, rot_z),
-        startSize = startSize,
-        animationSpeed = animationSpeed,
-        isUseLayer = isUseLayer,
-        layer = layer,
-        colorUse = colorUse,
-        colorNum = colorNum,
-    };
+        get => new()
+        {
+            effectId = effectId,
+            attach = attach,
+            pos = new(pos_x, pos_y, pos_z),
+            rot = new(rot_x, rot_y, rot_z),
+            startSize = startSize,
+            animationSpeed = animationSpeed,
+            isUseLayer = isUseLayer,
+            layer = layer,
+            colorUse = colorUse,
+            colorNum = colorNum,
+        };
+        set
+        {
+            (effectId, attach) = (value.effectId, value.attach);
+            (pos_x, pos_y, pos_z) = (value.pos.X, value.pos.Y, value.pos.Z);
+            (rot_x, rot_y, rot_z) = (value.rot.X, value.rot.Y, value.rot.Z);
+            (startSize, animationSpeed) = (value.startSize, value.animationSpeed);
+            (isUseLayer, layer, colorUse, colorNum) = (value.isUseLayer, value.layer, value.colorUse, value.colorNum);
+        }
+    }
 
-    public ActionEffectState SecondEffect => new()
+    public ActionEffectState SecondEffect
     {
-        effectId = effectId_2,
-        attach = attach_2,
-        pos = new(pos_x_2, pos_y_2, pos_z_2),
-        rot = new(rot_x_2, rot_y_2, rot_z_2),
-        startSize = startSize_2,
-        animationSpeed = animationSpeed_2,
-        isUseLayer = isUseLayer_2,
-        layer = layer_2,
-        colorUse = colorUse_2,
-        colorNum = colorNum_2,
-    };
+        get => new()
+        {
+            effectId = effectId_2,
+            attach = attach_2,
+            pos = new(pos_x_2, pos_y_2, pos_z_2),
+            rot = new(rot_x_2, rot_y_2, rot_z_2),
+            startSize = startSize_2,
+            animationSpeed = animationSpeed_2,
+            isUseLayer = isUseLayer_2,
+            layer = layer_2,
+            colorUse = colorUse_2,
+            colorNum = colorNum_2,
+        };
+        set
+        {
+            (effectId_2, attach_2) = (value.effectId, value.attach);
+            (pos_x_2, pos_y_2, pos_z_2) = (value.pos.X, value.pos.Y, value.pos.Z);
+            (rot_x_2, rot_y_2, rot_z_2) = (value.rot.X, value.rot.Y, value.rot.Z);
+            (startSize_2, animationSpeed_2) = (value.startSize, value.animationSpeed);
+            (isUseLayer_2, layer_2, colorUse_2, colorNum_2) = (value.isUseLayer, value.layer, value.colorUse, value.colorNum);
+        }
+    }
 }

@@ -23,6 +23,13 @@ public sealed partial class FieldEnemyController
     private int mRunningTaskIndex = -1, mNextSkillId = -1, mTargetHexId = -1;
     private FieldEnemyController? mTargetEnemyController;
 
+    /// <summary>Gives the enemy its rules, none of which has been used yet.</summary>
+    public void SetRules(params CMonsterAIData.SMonsterAIData[] rules)
+    {
+        mListAIData = rules;
+        ruleCounts = new (int, int)[rules.Length];
+    }
+
     /// <summary>Decides, then lets the statuses act and pass.</summary>
     public void ProcessEnemyPhaseStart()
     {

@@ -61,8 +61,7 @@ public sealed partial class FieldEnemyController : FieldCharacterController
         nodes = Object.GetOrAdd<ActionNodesData>();
         mMotionController = Object.Add<FieldEnemyMotionController>();
         mMotionController.Initialize(enemy_id, this);
-        mListAIData = CMonsterAIData.ReadRules(ResourceLoader.ResourceLoaderMonster.GetMonsterAI(enemy_id));
-        ruleCounts = new (int, int)[mListAIData.Length];
+        SetRules(CMonsterAIData.ReadRules(ResourceLoader.ResourceLoaderMonster.GetMonsterAI(enemy_id)));
         CreateGauge();
         CreateShadow();
         DecideListCallEnemyList();

@@ -13,7 +13,15 @@ public sealed class UIWorldSelectionPartySecretController : Component, IPointerD
 
     public void OnPointerDown(PointerEvent pointer) => Begin(true);
 
-    public void OnPointerExit(PointerEvent pointer) => Begin(false);
+    public void OnPointerExit(PointerEvent pointer)
+    {
+        // A finger that is lifted leaves the button too, but that is the very click that starts the stage.
+        foreach (var touch in Input.Touches)
+        {
+            if (touch.Finger == pointer.Finger && touch.Phase == TouchPhase.Ended) return;
+        }
+        Begin(false);
+    }
 
     protected override void OnStep()
     {

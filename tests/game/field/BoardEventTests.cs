@@ -1,0 +1,135 @@
+using static Quorel.CAddStatusData;
+using static Quorel.FieldPlayerManager;
+
+namespace Quorel.Tests.Game;
+
+/// <summary>What the board does to the hero: springs, warps, bad ground, traps and those who hide.</summary>
+public sealed class BoardEventTests : DrawnBoardTest
+{
+    private static ref int Mana => ref Hero.mFieldPlayerParameter.mMana;
+
+    [Theory]
+    [InlineData('+', 2, false, 5)]
+    [InlineData('+', 5, true, 2)]
+    [InlineData('=', -2, false, 10)]
+    [InlineData('=', 7, true, 0)]
+    public void ASpringGivesOnceAndTakesFromAGhost(char spring, int before, bool isGhost, int after)
+    {
+        Change<CFieldManaPointData.SFieldManaPointData>(1, static row => row with { mManaIncrement = 3, mInterval = 4 });
+        Begin("+ @ = . *");
+        ThrowAndWalk(spring);
+        if (isGhost) Hero.CheckAddStatus(ADD_STATUS.ZOMBIE, 100, 0, 9);
+        Mana = before;
+
+        Hero.ProcessFinish();
+        RunUntil(PLAYER_STATE.WAIT);
+        Assert.Equal(after, Mana);
+
+        RunUntil(PLAYER_STATE.DICE_IDLE);
+        Mana = 5;
+        Hero.ProcessFinish();
+        RunUntil(PLAYER_STATE.WAIT);
+        Assert.Equal(5, Mana);
+    }
+
+    [Fact]
+    public void AWarpTakesTheHeroToItsOtherEndAndNotBack()
+    {
+        Begin("@ ( . . . ) . *");
+        ThrowAndWalk('(');
+
+        PassTurn();
+
+        Assert.Equal((At(')'), Board.GetHexPosition(At(')'))), (Hero.mHexIdAvatar, Hero.mPlayerAvatarRoot.Position));
+        Assert.Equal((false, true, true), (Board.IsPlayer(At('(')), Board.IsPlayer(At(')')), Hero.mPlayerAvatarRoot.IsActive));
+    }
+
+    [Fact]
+    public void AnAngelFloatsOverPoisonEvenWhenItChangesItsKind()
+    {
+        Begin("@ ~ . *");
+        ThrowAndWalk('~');
+        foreach (var angel in (ADD_STATUS[])[ADD_STATUS.ANGEL_LIGHT, ADD_STATUS.ANGEL_DARK])
+        {
+            Hero.CheckAddStatus(angel, 100, 0, 2);
+            Hero.CreateAddStatusObject();
+            Hero.CreateDamagePop();
+            Host.Run(2);
+            Assert.True(Hero.mPlayerAvatar.Position.Y > 0.3f);
+        }
+
+        PassTurn();
+        PassTurn();
+        Assert.Empty(Hero.GetListAddStatusParam());
+        PassTurn();
+        Assert.True(Hero.IsAddStatus(ADD_STATUS.POISON));
+        Assert.Equal(0, Hero.mPlayerAvatar.Position.Y, 0.01f);
+    }
+
+    [Fact]
+    public void ATrapFillsTheFreeHexesRoundTheHero()
+    {
+        Begin("""
+             a b
+            c @ x . *
+            """);
+        Board.GetHexController(At('x')).mTreasureBoxController!.mIsTrap = true;
+        Throw();
+        Touch('x');
+        Touch('x');
+
+        RunUntil(PLAYER_STATE.TREASURE_BOX_TRAP);
+        Assert.Equal("abc".Select(At).Order(), Enemies.Select(static e => e.mHexId).Order());
+        Assert.DoesNotContain(Enemies, static e => e.Object.IsActive);
+        Assert.Empty(Hero.mDictionaryHexCanMove);
+        Assert.Empty(Hero.mListSkillTargetEffect);
+
+        RunUntil(PLAYER_STATE.WAIT);
+        Assert.All(Enemies, static e => Assert.True(e.Object.IsActive && Board.IsEnemy(e.mHexId)));
+        Assert.Empty(Hero.mFieldPlayerParameter.mListItemId);
+    }
+
+    [Fact]
+    public void WhoHidesComesOutWhenTheHeroRestsBesideItAndATreeWhenItIsStruck()
+    {
+        Change<CMonsterData.SMonsterData>(1001, static row => row with { mIsInitialHidden = true });
+        Begin("? @ a b . *");
+        var hidden = Place(1001, 'b');
+        Throw();
+        Touch('?');
+        Touch('?');
+        Assert.Equal((true, false, 2), (Board.IsEnemy(At('?')), Board.IsTree(At('?')), Enemies.Count));
+        RunUntil(PLAYER_STATE.DICE_IDLE);
+        Assert.False(hidden.Object.IsActive);
+
+        ThrowAndWalk('a');
+        Assert.False(hidden.Object.IsActive);
+        PassTurn();
+        Assert.True(hidden.Object.IsActive && Board.IsEnemy(At('b')));
+    }
+
+    [Fact]
+    public void NoGlowStaysOnTwoDiceThatHaveFallen()
+    {
+        Begin("@ . *");
+        Throw();
+        Hero.CheckAddStatus(ADD_STATUS.DICE_DOUBLE, 100, 0, 1);
+        PassTurn();
+        Assert.Equal(2, Glows());
+
+        Throw();
+
+        Assert.Equal(0, Glows());
+
+        static int Glows() => EffectManager.mEffectList.Count(
+            static e => e is { mIsDestory: false, mParticle.Loops: true } && e.mEffect.Path.Contains("/Dice_"));
+    }
+
+    /// <summary>Statuses lose a turn before the hero's phase asks for them.</summary>
+    [Fact]
+    public void WhatMonstersDoToTheHerosTurnLastsUntilIt()
+    {
+        var statuses = CMonsterSkillData.mMonsterSkillDataStructDic.Values.Select(static s => ((ADD_STATUS)s.mAddStatus1, s.mAddStatusCount1));
+        Assert.DoesNotContain(statuses, static s => s is (ADD_STATUS.SLEEP or ADD_STATUS.NO_MOVE or ADD_STATUS.NO_ACTION, < 2));
+    }
+}

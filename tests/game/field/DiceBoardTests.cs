@@ -1,0 +1,104 @@
+using static Quorel.CFieldDicePointMinigame01Data;
+using static Quorel.FieldPlayerManager;
+
+namespace Quorel.Tests.Game;
+
+/// <summary>The dice game on its board.</summary>
+public sealed class DiceBoardTests : DrawnBoardTest
+{
+    private const string StockDie = "UI_Button_Dice/Controller/Button";
+
+    protected override int Stage => 501021;
+
+    private static IEnumerable<int> DicePoints => Hero.mListDicePointController.Where(static d => d.IsEnable()).Select(static d => d.GetHexId());
+
+    [Fact]
+    public void StepsTreasuresAndTurnsMakeTheScoreThatTheServerGets()
+    {
+        Change<CFieldStageData.SFieldStageData>(Stage, static row => row with { mLimitTurn = 3 });
+        LetDiceCome();
+        Begin("a . @ . . $");
+        var treasure = Board.GetHexController(At('$'));
+
+        ThrowAndWalk('$');
+        PassTurn();
+        Assert.False(treasure.mIsTreasurePointMinigame01);
+        ThrowAndWalk('a');
+        PassTurn();
+        Assert.True(treasure.mIsTreasurePointMinigame01);
+        ThrowAndWalk('$');
+        Hero.ProcessFinish();
+
+        RunUntilShown("UI_StageClear");
+        Host.Tap(480, 270);
+        RunUntil(static () => Player.GetMinigameHighscore()?.score > 0);
+        Assert.Equal((3 + 5 + 5) * (2 + 1) + 3 * 100, (int)Player.GetMinigameHighscore()!.score);
+        Assert.True(Player.IsAttainStage(Stage));
+    }
+
+    [Fact]
+    public void ADieThatIsPickedUpWalksATurnAnewWithSixSteps()
+    {
+        LetDiceCome((1, 99, 99));
+        Begin("@ a - - - - - $ -");
+        Assert.Equal([At('a')], DicePoints);
+        ThrowAndWalk('a');
+        PassTurn();
+        Assert.Empty(DicePoints);
+
+        Hero.mDiceController.SetNextDice1();
+        Throw();
+        Walk('@');
+        foreach (int steps in (int[])[6, 1, 6])
+        {
+            Host.Run(1);
+            Host.Tap(StockDie);
+            Assert.Equal((At('a'), steps), (Hero.mHexIdAvatar, Hero.mActionPoint));
+        }
+        Host.Run(1);
+        Walk('$');
+        PassTurn();
+
+        Assert.Equal(1 + 6, Hero.mFieldPlayerParameter.mStepCountMinigame01);
+        Assert.Null(Playing.FindShown(StockDie));
+    }
+
+    [Fact]
+    public void DiceComeAndGoInTheirTurnsAndNeverShareAHex()
+    {
+        LetDiceCome((2, 3, 1), (2, 3, 0), (2, 3, 0));
+        Begin("$ @ a b");
+        var counts = new List<int>();
+
+        for (int turn = 1; turn <= 5; turn++, PassTurn())
+        {
+            counts.Add(DicePoints.Count());
+            Assert.Equal(DicePoints.Order(), Board.mListHexController.Where(static h => h.mIsDicePointMinigame01).Select(static h => h.GetHexId()));
+        }
+
+        Assert.Equal([0, 2, 1, 0, 2], counts);
+    }
+
+    [Fact]
+    public void WhoIsCaughtHasFinishedTheRace()
+    {
+        Change<CMonsterSkillData.SMonsterSkillData>(10010, static row => row with { mAccuracy = 100 });
+        Begin("$ @ a b");
+        Place(1001, 'b');
+
+        Hero.ProcessFinish();
+        RunUntilShown("UI_GameOver");
+        Host.Tap(480, 270);
+
+        RunUntil(static () => Player.GetMinigameHighscore()?.score == PointsOfTurn);
+        Assert.True(Player.IsAttainStage(Stage));
+    }
+
+    private static void LetDiceCome(params (int First, int Every, int Stays)[] dice)
+    {
+        var rows = TableStore.Of(typeof(SFieldDicePointMinigame01Data)).Rows;
+        rows.Clear();
+        foreach (var (first, every, stays) in dice)
+            rows.Add(rows.Count, new SFieldDicePointMinigame01Data { mAppearTurn = first, mAppearInterval = every, mDisappearInterval = stays });
+    }
+}

@@ -1,0 +1,68 @@
+using static Quorel.FieldPlayerManager;
+
+namespace Quorel.Tests.Game;
+
+/// <summary>The ways in which a stage ends.</summary>
+public sealed class StageEndTests : DrawnBoardTest
+{
+    [Theory]
+    [InlineData("retire")]
+    [InlineData("time up")]
+    [InlineData("go on in the last turn")]
+    [InlineData("fall")]
+    public void WhoDoesNotReachTheGoalGoesHomeWithEmptyHands(string how)
+    {
+        Change<CFieldStageData.SFieldStageData>(Stage, static row => row with { mLimitTurn = 2 });
+        Begin("a @ > .");
+        int gold = Player.GetPlayerData().mGold;
+        Hero.mFieldPlayerParameter.mGoldGained = 50;
+        if (how is "time up" or "go on in the last turn") PassTurn();
+        switch (how)
+        {
+            case "retire":
+                Hero.ProcessRetire();
+                break;
+            case "time up":
+                Hero.ProcessFinish();
+                break;
+            case "go on in the last turn":
+                ThrowAndWalk('>');
+                while (State != PLAYER_STATE.CLEAR_COMMAND) Touch('>');
+                Host.Run(1);
+                Host.Tap("UI_Field_Ring/Controller/Go/Button_Go");
+                break;
+            case "fall":
+                Change<CMonsterSkillData.SMonsterSkillData>(10010, static row => row with { mAccuracy = 100 });
+                Place(1001, 'a');
+                Hero.mFieldPlayerParameter.mHp = 1;
+                Hero.ProcessFinish();
+                break;
+        }
+
+        RunUntilShown("UI_GameOver");
+        Host.Run(5);
+        Assert.Equal((PLAYER_STATE.WAIT, how == "fall"), (State, Hero.GetHp() == 0));
+        Host.Tap(480, 270);
+        RunUntil(static () => SceneStateManager.GetSceneLevel() == DefineScene.SCENE.WORLD);
+        Assert.Equal((false, gold), (Player.IsAttainStage(Stage), Player.GetPlayerData().mGold));
+    }
+
+    [Theory]
+    [InlineData(100, 100, 200)]
+    [InlineData(150, 100, 300)]
+    [InlineData(150, 110, 520)]
+    public void CompanionsWithANoseForGoldFindMoreAtTheGoal(int first, int second, int gold)
+    {
+        Change<CFieldStageData.SFieldStageData>(Stage, static row => row with { mMoney = 150 });
+        Change<CVillagersSkillData.SVillagersSkillData>(10, row => row with { mMoneyMultiply = first });
+        Change<CVillagersSkillData.SVillagersSkillData>(20, row => row with { mMoneyMultiply = second });
+        Begin("@ . *");
+        ThrowAndWalk('*');
+        ref var hero = ref Hero.mFieldPlayerParameter;
+        (hero.mGoldGained, hero.mArrayFieldVillagerId, hero.mArrayFieldVillagerSkillId) = (50, [1, 2], [10, 20]);
+
+        Hero.SetStateStageClear();
+
+        Assert.Equal(gold, hero.mGoldGained);
+    }
+}
