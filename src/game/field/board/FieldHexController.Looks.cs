@@ -10,6 +10,9 @@ public partial class FieldHexController
     /// <summary>Pads are cut from three kinds of felt.</summary>
     private static readonly Colour[] felts = [Colour.White, new(0.94f, 0.985f, 0.87f), new(0.97f, 0.965f, 0.95f)];
 
+    /// <summary>Turns the green felt into sand.</summary>
+    private static readonly Colour sand = new(1.08f, 0.9f, 1.14f);
+
     private FieldHexMotionController mMotionController = null!;
     private UIFieldClearController? mUIFieldClearController, mUIFieldNextController;
     private SceneObject? mEffectObjectClearLoop, mDangerEffectObject;
@@ -108,7 +111,8 @@ public partial class FieldHexController
 
     private void ChooseFelt()
     {
-        if (Object.Get<MeshRenderer>("hex_felt") is { } pad) (pad.Material ??= new("felt")).Colour = felts[GetHexId() % felts.Length];
+        if (Object.Get<MeshRenderer>("hex_felt") is { } pad)
+            (pad.Material ??= new("felt")).Colour = mIsAnother ? sand : felts[GetHexId() % felts.Length];
     }
 
     private void Show(HEX_MOTION_STATE state, HEX_MOTION_STATE chosen) => mMotionController.Show(mIsSelected ? chosen : state);

@@ -17,6 +17,9 @@ public partial class FieldHexManager
 
     private const int TileSize = 20;
 
+    /// <summary>A chest fills about as much of its pad as a monster does.</summary>
+    private const float ChestSize = 1.3f;
+
     /// <summary>Shadows reach so far beyond the board, on both sides together.</summary>
     private const int ShadowMargin = 14;
 
@@ -140,6 +143,7 @@ public partial class FieldHexManager
         }
         var box = Scene.Instantiate(model, hex.Object);
         box.Name = "TreasureBox";
+        box.LocalScale = new(ChestSize);
         hex.SetTreasureBoxObject(box);
         if (hex.mTreasureBoxController is { mIsTrap: true } trap) mEnemyManager?.CreateEnemyObjectToPool(trap.mListTrapEnemyId);
     }
