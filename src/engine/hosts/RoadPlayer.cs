@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 
 namespace Quorel.Engine;
@@ -10,7 +11,8 @@ public interface IRoadCamera
 }
 
 /// <summary>
-/// Plays a road, a script of waits, taps and expectations, as fast as the host can run, and ends with a line of figures.
+/// Plays a road, a script of waits, taps and expectations, as fast as the host can run, and ends with a line of figures. An
+/// error in the log fails the step in which it comes, unless an earlier "expect error WORDS" has announced it.
 /// </summary>
 public sealed class RoadPlayer(Host host, FrameFigures figures, IRoadCamera? camera, TextWriter output)
 {
@@ -20,8 +22,30 @@ public sealed class RoadPlayer(Host host, FrameFigures figures, IRoadCamera? cam
     /// <summary>Seconds of game time in which what is to be touched may come into reach: somebody walks by, a window opens.</summary>
     private const float Reach = 20;
 
+    private readonly ConcurrentQueue<string> errors = [];
+    private readonly List<string> announced = [];
+
     /// <returns>Whether every step was done. The first that wasn't is told, and pictured as "failed".</returns>
     public bool Play(string text)
+    {
+        Log.Written += Hear;
+        try
+        {
+            return PlaySteps(text);
+        }
+        finally
+        {
+            Log.Written -= Hear;
+        }
+    }
+
+    private void Hear(LogLevel level, string text)
+    {
+        if (level == LogLevel.Error && !announced.Exists(text.Contains)) errors.Enqueue(text);
+        else if (level == LogLevel.Warning) output.WriteLine(text);
+    }
+
+    private bool PlaySteps(string text)
     {
         var steps = new List<(RoadStep Step, Action Do)>();
         foreach (var step in RoadScript.Read(text))
@@ -35,6 +59,7 @@ public sealed class RoadPlayer(Host host, FrameFigures figures, IRoadCamera? cam
             try
             {
                 action();
+                Expect(errors.IsEmpty, "The log has an error.");
             }
             catch (PlayingException fault)
             {
@@ -49,6 +74,7 @@ public sealed class RoadPlayer(Host host, FrameFigures figures, IRoadCamera? cam
     private bool Fail(RoadStep step, string reason)
     {
         output.WriteLine($"{step}\n  {reason}");
+        foreach (string error in errors.Distinct()) output.WriteLine($"  {error}");
         return false;
     }
 
@@ -69,6 +95,7 @@ public sealed class RoadPlayer(Host host, FrameFigures figures, IRoadCamera? cam
         ["expect", "object", var path] => () => Expect(Playing.FindShown(path) is not null, "It isn't there."),
         ["expect", "gone", var path] => () => Expect(Playing.FindShown(path) is null, "It is still there."),
         ["expect", "text", var path, var text] => () => ExpectText(path, text),
+        ["expect", "error", var part] => () => announced.Add(part),
         ["shot", var name] => () => camera?.TakePicture(name),
         _ => null,
     };

@@ -5,7 +5,10 @@ public static class Dice
 {
     private static Random random = new();
 
-    public static void Seed(int seed) => random = new Random(seed);
+    public static void Seed(int seed) => Use(new Random(seed));
+
+    /// <summary>Lets a test decide how they fall.</summary>
+    public static void Use(Random chance) => random = chance;
 
     /// <summary>A whole number from <paramref name="from"/> up to, but never, <paramref name="below"/>.</summary>
     public static int Range(int from, int below) => below <= from ? from : random.Next(from, below);

@@ -10,12 +10,13 @@ public abstract class PlaceSceneManager : SceneBase
 
     public override void Update()
     {
-        if (UIManager.IsConnecting()) return;
         if (UIManager.TryButtonDown())
         {
             UIManager.SetButtonDown(false);
             return;
         }
+        // Also behind the dialog that tells of a failed request: what waits for the answer must not run on without it.
+        if (PlayerManager.GetPlayerDataManager() is { IsWaitingForServer: true }) return;
         // A finger on a window must not touch what lies behind it.
         if (UIManager.TryPreventRaycastUiDown())
         {

@@ -32,6 +32,10 @@ public static class SceneStateManager
     private static SCENE_BASE_PHASE mPhase;
     private static DownloadManager? mDownloadManager;
     private static SCENE mSceneNow, mScenePrev, mSceneNext;
+
+    /// <summary>Where the game must go because something has failed, whatever the running scene wishes.</summary>
+    private static SCENE? refuge;
+
     private static bool mIsChangingScene, mIsInitialized, mIsRunningSceneInitialized;
 
     private enum SCENE_BASE_PHASE
@@ -71,6 +75,7 @@ public static class SceneStateManager
         mSceneNow = mScenePrev = mSceneNext = SCENE.SET_UP;
         mIsChangingScene = mIsRunningSceneInitialized = false;
         mIsInitialized = true;
+        refuge = null;
         Roads.SceneName = () => mPhase == SCENE_BASE_PHASE.UPADATE ? mSceneNow.ToString() : "";
     }
 
@@ -92,6 +97,9 @@ public static class SceneStateManager
         mIsChangingScene = true;
     }
 
+    /// <summary>Leaves the running scene for another one, also while it loads. No later wish and no event comes between.</summary>
+    public static void BreakOff(SCENE scene_level) => refuge = scene_level;
+
     public static void BackScene() => ChangeScene(mScenePrev);
 
     public static SCENE GetSceneLevel() => mSceneNow;
@@ -102,6 +110,8 @@ public static class SceneStateManager
 
     public static void Update()
     {
+        // A running scene takes the mark away itself; between scenes the error dialog's button must still work.
+        if (!mIsInitialized || mPhase is not (SCENE_BASE_PHASE.UPADATE or SCENE_BASE_PHASE.LORDING)) UIManager.SetButtonDown(false);
         while (mIsInitialized && TryPhase())
         {
             mPhase++;
@@ -129,13 +139,27 @@ public static class SceneStateManager
     {
         if (mSceneNow <= SCENE.TITLE)
         {
-            mIsInitialized = false;
+            Halt();
             return;
         }
-        var refuge = mSceneNow == SCENE.MYTOWN ? SCENE.TITLE : SCENE.MYTOWN;
+        GiveUpLoading(mSceneNow == SCENE.MYTOWN ? SCENE.TITLE : SCENE.MYTOWN);
+        UIWindowDialogErrorManager.Tell(TroubleNotice.BrokenPlace, DefineUI.UI_DIALOG_ERROR_MOVE_TYPE.CLOSE);
+    }
+
+    private static void GiveUpLoading(SCENE next)
+    {
         if (!UIManager.IsClosed(DefineUI.UI_CALL_DEFINITION.LOADING)) ResourceLoader.CloseLoadingWindow();
         Leave();
-        mSceneNow = mSceneNext = refuge;
+        mSceneNow = mSceneNext = next;
+        refuge = null;
+    }
+
+    /// <summary>The game can't go on. Where not even the dialog is there to say so, the log has the last word.</summary>
+    private static void Halt()
+    {
+        mIsInitialized = false;
+        if (!UIWindowDialogErrorManager.IsReady) Platform.Quit();
+        else UIWindowDialogErrorManager.Tell(TroubleNotice.BrokenGame, DefineUI.UI_DIALOG_ERROR_MOVE_TYPE.EXIT);
     }
 
     /// <returns>Whether the phase has ended.</returns>
@@ -173,6 +197,11 @@ public static class SceneStateManager
                 mRunningScene!.LoadStart();
                 return true;
 
+            // What the scene waits for may be what has failed.
+            case SCENE_BASE_PHASE.LORDING when refuge is { } next:
+                GiveUpLoading(next);
+                return false;
+
             case SCENE_BASE_PHASE.LORDING:
                 if (!UIManager.TryButtonDown()) return mRunningScene!.Loading();
                 UIManager.SetButtonDown(false);
@@ -195,7 +224,7 @@ public static class SceneStateManager
 
             case SCENE_BASE_PHASE.UPADATE:
                 mRunningScene!.Update();
-                if (!mIsChangingScene) return false;
+                if (!mIsChangingScene && refuge is null) return false;
                 InputManager.SetEnable(false);
                 mScenePrev = mSceneNow;
                 mIsChangingScene = false;
@@ -228,16 +257,23 @@ public static class SceneStateManager
         if (mRunningScene is not null) return true;
         SystemLog.OutputLogError($"[SceneManager] The template \"{path}\" registers no scene; the game can't go on.");
         mSceneRootObject?.Destroy();
-        mIsInitialized = false;
+        Halt();
         return false;
     }
 
     private static void Exit()
     {
         Leave();
+        if (refuge is { } next)
+        {
+            mSceneNext = next;
+            refuge = null;
+        }
         // An event that the move sets off asks for its own scene and so takes the place of the next one.
-        if (mSceneNow >= SCENE.TITLE && !EventOccurrenceManager.CheckMapOutEvent(mSceneNow, mSceneNext))
+        else if (mSceneNow >= SCENE.TITLE && !EventOccurrenceManager.CheckMapOutEvent(mSceneNow, mSceneNext))
+        {
             EventOccurrenceManager.CheckMapInEvent(mSceneNext);
+        }
         mSceneNow = mSceneNext;
         if (mSceneNow >= SCENE.TITLE) PlayerManager.GetPlayerDataManager()?.ResumeSaving();
     }

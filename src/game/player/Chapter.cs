@@ -8,4 +8,11 @@ public static class Chapter
 {
     public static bool IsOpen(int chapter_jp, int chapter_en) =>
         (GameMain.LANGUAGE == BinaryDataSetter.LANGUAGE_TYPE.JP ? chapter_jp : chapter_en) is 0 or 1;
+
+    /// <summary>Whether a land belongs to a chapter that is out.</summary>
+    public static bool HasLand(int land_id)
+    {
+        var land = CWorldLandData.GetData(land_id);
+        return IsOpen(land.mChapterId, land.mChapterIdEn);
+    }
 }

@@ -12,5 +12,8 @@ internal readonly struct FrameBudget
 
     public FrameBudget(bool isAwaited) => milliseconds = isAwaited ? WaitingMilliseconds : PlayingMilliseconds;
 
-    public bool IsSpent => Stopwatch.GetElapsedTime(start).TotalMilliseconds >= milliseconds;
+    /// <summary>Tests switch the limit off, so that what happens in a frame doesn't depend on the machine's speed.</summary>
+    public static bool IsUnlimited { get; set; }
+
+    public bool IsSpent => !IsUnlimited && Stopwatch.GetElapsedTime(start).TotalMilliseconds >= milliseconds;
 }

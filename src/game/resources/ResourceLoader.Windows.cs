@@ -31,12 +31,7 @@ public static partial class ResourceLoader
             player.SetForcedToDownloadBundle(true);
             player.SavePlayerData();
         }
-        if (UIManager.Open(UI_CALL_DEFINITION.DIALOG_WINDOW_ERROR) is UIWindowDialogErrorManager window)
-        {
-            var dialog = window.GetWindowDialogErrorController();
-            dialog.Open(UIManager.GetCodeText(TEXT_NETWORK_ERROR_BUNDLE_DOWNLOAD), null);
-            dialog.SetMoveType(UI_DIALOG_ERROR_MOVE_TYPE.EXIT);
-        }
+        UIWindowDialogErrorManager.Tell(UIManager.GetCodeText(TEXT_NETWORK_ERROR_BUNDLE_DOWNLOAD), UI_DIALOG_ERROR_MOVE_TYPE.EXIT);
         is_error_dialog_opened = true;
     }
 }

@@ -74,6 +74,9 @@ public static partial class ResourceLoader
     /// <summary>Whether a resource is there or will never be.</summary>
     public static bool IsLoadEnd(string? path) => Find(EnglishTwin.Choose(path)) is { State: not REGIST_STATE.LODING };
 
+    /// <summary>Whether a resource is there; one that nobody has asked for is no fault here.</summary>
+    public static bool Has(string path) => infos.GetValueOrDefault(path)?.State == REGIST_STATE.COMPLETE;
+
     public static REGIST_STATE GetLoadState(string? path) => Find(path)?.State ?? REGIST_STATE.NOT_EXIST;
 
     /// <summary>The resource, whatever it is; none if it isn't there.</summary>

@@ -6,6 +6,9 @@ namespace Quorel.Services;
 /// </summary>
 internal sealed class CommandDesk(Func<string> file) : IDisposable
 {
+    /// <summary>Follows from the game's dice, which belong to the game's own thread.</summary>
+    private readonly Random chance = new(Dice.Range(0, int.MaxValue));
+
     private readonly Lock counter = new();
     private readonly CommandBook book = Commands();
     private World? world;
@@ -78,22 +81,22 @@ internal sealed class CommandDesk(Func<string> file) : IDisposable
                 if (!Store.IsUnwritable(fault)) throw;
                 // No reason to stop the player, who hears of the disk when the save fails; the next start mends the file by the save.
                 Log.Error($"The game server can't write {file()} and goes on without it: {fault.Message}");
-                return work(world = new World(Store.InMemory(file())));
+                return work(world = new World(Store.InMemory(file()), chance));
             }
         }
     }
 
-    private static World Open(string file)
+    private World Open(string file)
     {
         try
         {
-            return new World(Store.Open(file));
+            return new World(Store.Open(file), chance);
         }
         catch (Exception fault) when (Store.IsDamaged(fault))
         {
             string aside = Store.SetAside(file);
             Log.Error($"The game server's file can't be read; it was renamed to {Path.GetFileName(aside)}: {fault.Message}");
-            return new World(Store.Open(file));
+            return new World(Store.Open(file), chance);
         }
     }
 

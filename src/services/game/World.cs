@@ -15,8 +15,9 @@ internal sealed class World : IDisposable
     private readonly HashSet<Account> touched = [];
 
     /// <param name="store">Is this world's from now on.</param>
-    public World(Store store)
+    public World(Store store, Random chance)
     {
+        Chance = chance;
         Store = store;
         try
         {
@@ -32,6 +33,9 @@ internal sealed class World : IDisposable
     }
 
     public Store Store { get; }
+
+    /// <summary>Decides what the residents do; secrets never come from it.</summary>
+    public Random Chance { get; }
 
     public IReadOnlyCollection<Account> Accounts => accounts.Values;
 
@@ -54,7 +58,7 @@ internal sealed class World : IDisposable
             follow_modify_id = NewId(),
             moving_token = NewMovingToken(),
         };
-        do account.profile.pseudo_user_id = Random.Shared.Next(100_000_000, 1_000_000_000).ToString(CultureInfo.InvariantCulture);
+        do account.profile.pseudo_user_id = Chance.Next(100_000_000, 1_000_000_000).ToString(CultureInfo.InvariantCulture);
         while (!byPublicId.TryAdd(account.PublicId, account));
         accounts.Add(account.user_id, account);
         Touch(account);

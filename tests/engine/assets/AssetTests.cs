@@ -22,6 +22,7 @@ public sealed class AssetTests : SceneTest
     }
 
     [Fact]
+    [Provokes("There is no", "can't be read")]
     public void AnAssetOfAnotherKindOrWithDamageCountsAsNoneAndIsToldOnce()
     {
         source.Add(AssetKind.Text, "empty").Add(AssetKind.Texture, "damaged", 1, 2, 3);
@@ -41,6 +42,7 @@ public sealed class AssetTests : SceneTest
     }
 
     [Fact]
+    [Provokes("cut off")]
     public void AStoredPictureIsUnpackedWholeOrCountsAsNone()
     {
         // Longer than the parts in which it is packed, and not a multiple of them.
@@ -56,6 +58,7 @@ public sealed class AssetTests : SceneTest
     }
 
     [Fact]
+    [Provokes("icons/EGG")]
     public void SpritesAreFoundByTheirSheetAndStayTheSameWhileOneIsInUse()
     {
         source.AddSheet("icons", "egg", "Egg").AddSheet("backdrops/hill", "hill");
@@ -72,6 +75,7 @@ public sealed class AssetTests : SceneTest
     }
 
     [Fact]
+    [Provokes("\"nothing_")]
     public void TwinsAndMasksAreAnsweredForWhereTheOriginalExists()
     {
         source.AddSheet("icons", "egg").Add(AssetKind.Template, "window", "<object name='W'/>")

@@ -78,6 +78,7 @@ public sealed class MixerTests
     }
 
     [Fact]
+    [Provokes("The sound broken can't be played")]
     public void DamagedSoundsAreToldAndEnd()
     {
         var told = new System.Collections.Concurrent.ConcurrentQueue<string>();

@@ -53,6 +53,21 @@ public sealed class RoadPlayerTests : IDisposable
     }
 
     [Theory]
+    [InlineData("wait 1", false)]
+    [InlineData("expect error rusty  wait 1", true)]
+    [Provokes("rusty")]
+    public void AnErrorInTheLogEndsARoadThatHasNotAnnouncedIt(string road, bool isDone)
+    {
+        Roads.SceneName = static () =>
+        {
+            Log.Error("The gate is rusty.");
+            return "TITLE";
+        };
+        Assert.Equal(isDone, Play(road + "\nexpect scene TITLE"));
+        Assert.Equal(!isDone, output.ToString().Contains("The gate is rusty."));
+    }
+
+    [Theory]
     [InlineData("tap Board/Inn", "There is no Board/Inn")]
     [InlineData("wait object Inn 3", "within 3 s")]
     [InlineData("wait scene MYTOWN 1", "TITLE")]

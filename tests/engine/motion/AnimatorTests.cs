@@ -109,6 +109,7 @@ public sealed class AnimatorTests : SceneTest
     }
 
     [Fact]
+    [Provokes("Nowhere")]
     public void AnUnknownStateCountsAsEnded()
     {
         var log = new List<string>();

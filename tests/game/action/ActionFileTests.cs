@@ -29,10 +29,12 @@ public sealed class ActionFileTests
     [InlineData("FF FF FF FF 0F 7B 7D")]
     [InlineData("02 7B 7B")]
     [InlineData("02 5B 5D")]
+    [Provokes("The action x is damaged")]
     public void DamagedFilesGiveNoAction(string bytes) =>
         Assert.Null(reader.ActionEditorLoadFuncBinary(new TextAsset("x", Convert.FromHexString(bytes.Replace(" ", "")))));
 
     [Fact]
+    [Provokes("The action x is damaged")]
     public void TheOlderFormLacksAFlagOfTheCameraWhenItIsPacked()
     {
         using var data = new MemoryStream();

@@ -4,6 +4,7 @@ using Quorel.Tests.Engine;
 namespace Quorel.Tests.Game;
 
 /// <summary>A small world of actions: two clips, an effect that ends and one that doesn't, and whoever plays them.</summary>
+[WithoutContent]
 public abstract class ActionTest : SceneTest
 {
     private static readonly Lazy<MemorySource> world = new(Build);

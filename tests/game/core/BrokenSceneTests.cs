@@ -15,6 +15,7 @@ public sealed class BrokenSceneTests : IDisposable
     }
 
     [Fact]
+    [Provokes("A part is missing")]
     public void EachIsToldOnceAndLeftForTheTownOrTheTitle()
     {
         var errors = new List<string>();

@@ -58,6 +58,7 @@ public sealed class SceneStateManagerTests : SceneTest
     [InlineData(SCENE.DEBUG, "There is no scene DEBUG")]
     [InlineData(SCENE.NONE, "There is no scene NONE")]
     [InlineData(SCENE.TITLE, "registers no scene")]
+    [Provokes("There is no scene", "registers no scene")]
     public void AScenesTemplateThatIsNoneIsToldOnce(SCENE wanted, string complaint)
     {
         var errors = new List<string>();

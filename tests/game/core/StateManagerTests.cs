@@ -15,6 +15,7 @@ public sealed class StateManagerTests
     }
 
     [Fact]
+    [Provokes("UNKNOWN")]
     public void AChangeWaitsForTheCurrentFunction()
     {
         machine.Initialize();

@@ -9,7 +9,7 @@ public sealed class EventActorTests : PlayerTest
     private const float Frame = 1 / 30f;
 
     private readonly EventCharacterController who;
-    private readonly EventCharacterManager manager = SceneObject.Create("EventCharacterManager").Add<EventCharacterManager>();
+    private readonly EventCharacterManager manager;
 
     public EventActorTests()
     {
@@ -32,6 +32,7 @@ public sealed class EventActorTests : PlayerTest
         ResourceLoader.Initialize();
         ResourceLoader.Load("somebody");
         while (!ResourceLoader.IsEndAll()) ResourceLoader.Update();
+        manager = SceneObject.Create("EventCharacterManager").Add<EventCharacterManager>();
         manager.AddCharacter(101, -1);
         who = manager.GetController(101)!;
     }
@@ -101,6 +102,7 @@ public sealed class EventActorTests : PlayerTest
     [InlineData(TYPE.FADE_CHARACTER, 0)]
     [InlineData(TYPE.TURN_TO_CHARA, 9)]
     [InlineData((TYPE)77, 1)]
+    [Provokes("[GetController] 999")]
     public void EverythingEnds(TYPE type, float speed)
     {
         who.AddAction(new() { type = type, speed = speed, targetCharaIndex = 999, actionId = -1 });
@@ -144,6 +146,7 @@ public sealed class EventActorTests : PlayerTest
     }
 
     [Fact]
+    [Provokes("[GetController] 101")]
     public void HandlesTellApartWhoSharesAName()
     {
         Assert.Equal([1, 2], [manager.AddCharacter(101, 0), manager.AddCharacter(102, 0)]);

@@ -50,8 +50,6 @@ public sealed class StoryTests : IDisposable
                 ReadOnUntil("MYTOWN");
             }
         }
-        Assert.DoesNotContain(game.Complaints, static c =>
-            c.Contains("script", StringComparison.OrdinalIgnoreCase) || c.Contains("キャラクター", StringComparison.Ordinal));
     }
 
     /// <summary>Presses what asks for an answer, and else turns pages.</summary>

@@ -39,6 +39,7 @@ public sealed class BoardShapeTests : PlayerTest
         Assert.Equal(direction, board.GetConeDirectionByTargetHex(SmallBoard.Middle, target, 2));
 
     [Fact]
+    [Provokes("どの直線にも含まれません", "スキル範囲タイプが不定", "Hex リストの領域外")]
     public void WhatCantBeFoundIsToldAndHitsNothing()
     {
         Assert.Empty(board.GetHexInSkillTarget(SmallBoard.Middle, 0, 2, SKILL_EXTENT_TYPE.LINE_SINGLE_DIRECTION));

@@ -75,6 +75,7 @@ public sealed class BoardThingTests : PlayerTest
     [InlineData(false, 100, false, 0)]
     [InlineData(true, 0, false, 5)]
     [InlineData(true, 100, true, 5)]
+    [Provokes("罠出現エネミー")]
     public void WhoJumpsOutIsKnownBeforeTheChestIsOpened(bool canBeTrap, int chance, bool isTrap, int enemies)
     {
         Rows(new SFieldTreasureBoxData

@@ -42,6 +42,7 @@ public sealed class EnemyDamageTests : DrawnBoardTest
     }
 
     [Fact]
+    [Provokes("monsters/purse", "a monster has no rules")]
     public void WhoIsHitCallsOthersAsOftenAsItMay()
     {
         Change<CMonsterData.SMonsterData>(Thimble, static row => row with

@@ -1,5 +1,6 @@
 namespace Quorel.Tests.Game;
 
+[Provokes("範囲外の Canvas")]
 public sealed class FieldDiceTests : PlayerTest
 {
     private readonly FieldDiceController die;

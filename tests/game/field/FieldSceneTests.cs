@@ -33,10 +33,10 @@ public sealed class FieldSceneTests : IDisposable
         Assert.True(board.IsPlayer(board.mStartHexId));
         Assert.Contains(board.Object.Children[0].Children, static c => c.Name == "StageGround_00_00");
         Assert.Null(Scene.Find("EnemyManager"));
-        Assert.DoesNotContain(game.Complaints, static c => c.Contains("Field"));
     }
 
     [Fact]
+    [Provokes("ステージ配置 ID の指定が不正")]
     public void AStageWithoutABoardLeadsBackToTheWorld()
     {
         var player = PlayerManager.GetPlayerDataManager()!;
@@ -44,6 +44,9 @@ public sealed class FieldSceneTests : IDisposable
         player.SetNextStageLayoutId(77);
         SceneStateManager.ChangeScene(DefineScene.SCENE.FIELD);
         Assert.True(game.RunUntil(DefineScene.SCENE.FIELD));
+        Assert.False(game.RunUntil(DefineScene.SCENE.WORLD));
+        Assert.Equal(TroubleNotice.BrokenPlace, Playing.FindShown("UI_Window_Dialog_Error/Controller/Text_Dialog")!.Get<Text>()!.Value);
+        game.Host.Key(Key.Escape);
         Assert.True(game.RunUntil(DefineScene.SCENE.WORLD));
     }
 

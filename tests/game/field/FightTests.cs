@@ -21,7 +21,6 @@ public sealed class FightTests : IDisposable
 
         Assert.True(brawler.Defeated > 0);
         Assert.True(brawler.Worst < 100);
-        Assert.DoesNotContain(game.Complaints, static c => c.StartsWith("Error:"));
     }
 
     /// <summary>

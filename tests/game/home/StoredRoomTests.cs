@@ -6,6 +6,7 @@ public class StoredRoomTests : PlayerTest
     [InlineData("no home")]
     [InlineData("AAAAAAAA")]
     [InlineData("CAAAAEJaaDkxQVkmU1k=")]
+    [Provokes("The packed text is damaged")]
     public void ADamagedHomeCountsAsNone(string text) => Assert.Null(VisitUtility.Read(text));
 
     [Theory]
@@ -13,6 +14,7 @@ public class StoredRoomTests : PlayerTest
     [InlineData("{}", false)]
     [InlineData("""{"mVisitData":{"mMyHomeId":99}}""", false)]
     [InlineData("""{"mVisitData":{"mMyHomeId":2}}""", true)]
+    [Provokes("there is no home")]
     public void OnlyAHomeThatTheGameKnowsIsVisited(string json, bool isKnown)
     {
         Rows(new CHomeData.SHomeData { mHOME_ID = 2 });

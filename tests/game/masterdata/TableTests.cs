@@ -4,6 +4,7 @@ using static Quorel.CTutorialData;
 namespace Quorel.Tests;
 
 /// <summary>How tables read their files, whole and broken ones.</summary>
+[WithoutContent]
 public sealed class TableTests : IDisposable
 {
     private readonly List<string> errors = [];
@@ -61,6 +62,7 @@ public sealed class TableTests : IDisposable
     [InlineData(1, 1)] // within the count of the second row's first field
     [InlineData(10, 1)] // within its text
     [InlineData(6, 1)] // right behind its key
+    [Provokes("within a row")]
     public void AFileThatEndsEarlyGivesItsWholeRows(int extraBytes, int rows)
     {
         byte[] whole = File([1, "a", 1f], [2, "よん", 1f]).Bytes;
@@ -84,6 +86,7 @@ public sealed class TableTests : IDisposable
     }
 
     [Fact]
+    [Provokes("within a row")]
     public void ATableOfTwoLevelsHoldsGroups()
     {
         byte[] page = File([0, 1, 10, 11, null, null, -1]).Bytes;
@@ -99,6 +102,7 @@ public sealed class TableTests : IDisposable
     }
 
     [Fact]
+    [Provokes("is damaged", "is missing")]
     public void AFaultyFileCostsOnlyItsOwnTableTheRows()
     {
         var take = BinaryDataSetter.Take;

@@ -35,6 +35,7 @@ public sealed class PhotoTests(StagedGame game) : IClassFixture<StagedGame>, IDi
     }
 
     [Fact]
+    [Provokes("The photo can't be kept")]
     public void APageThatCannotBeKeptIsToldAndCanBeTriedAgain()
     {
         string file = Path.Combine(album.FullName, "no folder");

@@ -77,6 +77,7 @@ public sealed class GrowthTests : PlayerTest
     }
 
     [Fact]
+    [Provokes("進化先の存在しない精霊")]
     public void ASpiritEvolvesInAllDecksAndASecondOneBecomesAnItem()
     {
         SpiritTables();
@@ -98,6 +99,7 @@ public sealed class GrowthTests : PlayerTest
     }
 
     [Fact]
+    [Provokes("参照範囲外")]
     public void ADeckLosesWhatIsNotOutAndIsCounted()
     {
         SpiritTables();

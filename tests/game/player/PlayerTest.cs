@@ -3,6 +3,7 @@ namespace Quorel.Tests;
 /// <summary>
 /// A test of the player's record: it finds a fresh one, empty tables which it fills itself, and a folder of its own for saves.
 /// </summary>
+[WithoutContent]
 public abstract class PlayerTest : SceneTest
 {
     private readonly List<TableStore> tables = [];

@@ -9,9 +9,10 @@ namespace Quorel.Tests;
 /// <summary>What the player has: items, furniture, cards, discoveries, buildings, lands.</summary>
 public sealed class PossessionTests : PlayerTest
 {
-    private const int TICKET = 200000001, LAMP = 2801, SYMBOL = 2890;
+    private const int TICKET = DefineCommon.TICKET_ID, LAMP = 2801, SYMBOL = 2890;
 
     [Fact]
+    [Provokes("所持数を上回っています", "所持していません")]
     public void ItemsMergeAndVanish()
     {
         Rows(new CItemData.SItemData { mITEM_ID = 7, mItemCategory = 1 }, new CItemData.SItemData { mITEM_ID = 8, mChapterId = 2 });
@@ -37,13 +38,14 @@ public sealed class PossessionTests : PlayerTest
     public void GoldHasALimitAtBothEnds()
     {
         Player.IncreaseGold(DefineCommon.GOLD_MAX - 10);
-        Player.IncreaseGold(int.MaxValue);
+        Player.IncreaseGold(300_000L * 9999);
         Assert.Equal(DefineCommon.GOLD_MAX, Player.GetGold());
         Player.DecreaseGold(int.MaxValue);
         Assert.Equal(0, Player.GetGold());
     }
 
     [Fact]
+    [Provokes("所持していない家具", "所持数を上回っています")]
     public void FurnitureIsCountedByColourAndPlace()
     {
         Rows(
@@ -94,6 +96,7 @@ public sealed class PossessionTests : PlayerTest
     [InlineData(PICTURE_BOOK.ITEM, 6, -1)]
     [InlineData(PICTURE_BOOK.SPIRIT, -1, 0)]
     [InlineData(PICTURE_BOOK.MAX, -1, -1)]
+    [Provokes("選択番号が不正", "図鑑種類の指定が不正")]
     public void TheBookCountsWhatStandsInIt(PICTURE_BOOK book, int tag, int num)
     {
         int[] categories = [7, 17, 18, 7, 7];
@@ -167,6 +170,7 @@ public sealed class PossessionTests : PlayerTest
     }
 
     [Fact]
+    [Provokes("ミッション番号指定が不正")]
     public void AMissionAboutAllTreesIsDoneOrNot()
     {
         Rows(new CFieldStageData.SFieldStageData { mFIELD_STAGE_ID = 11, mMissionId1 = 1, mMissionId2 = 2 });

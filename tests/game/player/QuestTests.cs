@@ -123,6 +123,7 @@ public sealed class QuestTests : PlayerTest
     }
 
     [Fact]
+    [Provokes("クエストが見つかりません", "イベント進行度が不正")]
     public void UnknownQuestsAreTold()
     {
         Quests(Quest(4));

@@ -39,6 +39,7 @@ public sealed class SaveTests : PlayerTest
     [InlineData("missing", "noise", 0, "backup")]
     [InlineData("cut", "empty", 0, "main backup")]
     [InlineData("missing", "missing", 0, "")]
+    [Provokes("can't be read", "解読エラー", "ロード失敗")]
     public void WhatCanBeReadIsReadAndTheRestIsKept(string main, string backup, int gold, string aside)
     {
         foreach (int saved in (int[])[1, 2])
@@ -64,6 +65,7 @@ public sealed class SaveTests : PlayerTest
     }
 
     [Fact]
+    [Provokes("GameSettings")]
     public void AGameWithoutItsKeysLeavesTheSaveAlone()
     {
         Player.SavePlayerData();
@@ -73,6 +75,7 @@ public sealed class SaveTests : PlayerTest
     }
 
     [Fact]
+    [Provokes("can't be saved")]
     public void ASaveThatFailsLeavesBothFiles()
     {
         Player.SavePlayerData();

@@ -20,6 +20,7 @@ public sealed class LoginBonusGiftTests : PlayerTest
     [InlineData(1, 4, "2026-01-30", 11, 12)]
     [InlineData(1, 5, "2026-01-31", 12, 21)]
     [InlineData(2, 1, "2026-02-28", 21, 22)]
+    [Provokes("次のデイリーログインボーナス")]
     public void TheDaysGoRoundUntilTheNextBonusBegins(int bonus, int receipts, string date, int today, int tomorrow)
     {
         int day = LoginBonusGift.DayOf(bonus, receipts);

@@ -4,6 +4,7 @@ using static Quorel.DefineScene;
 namespace Quorel.Tests.Game;
 
 /// <summary>What characters of the sample world bring along, and how large they are, from place to place.</summary>
+[WithoutContent]
 public sealed class CharacterResourcesTests : SceneTest
 {
     private const int Hero = 1, Villager = 101;
@@ -29,6 +30,7 @@ public sealed class CharacterResourcesTests : SceneTest
     }
 
     [Fact]
+    [Provokes("キャラクター ID の指定が不正")]
     public void EachPlaceHasItsActionsAndItsSize()
     {
         SceneNumber.Set(SCENE.SET_UP_BUNDLE);

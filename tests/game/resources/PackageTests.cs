@@ -61,6 +61,8 @@ public sealed class PackageTests : IDisposable
     }
 
     [Fact]
+    [Provokes("Error:[Pk")]
+    [Provokes("System.", "Quorel.Game: ", "Failed to update")]
     public void NothingThatIsBrokenReplacesWhatIsGood()
     {
         Assert.True(Update());
@@ -156,6 +158,7 @@ public sealed class PackageTests : IDisposable
     }
 
     [Fact]
+    [Provokes("Failed to filter")]
     public void WhatAFilterRefusesIsNeitherSentNorWaitedFor()
     {
         using Gate refusing = new(lets: false), later = new(lets: true);
@@ -170,6 +173,7 @@ public sealed class PackageTests : IDisposable
     }
 
     [Fact]
+    [Provokes("Test", "Already startup.")]
     public void TheLibrarysErrorsReachTheViewerThroughTheGamesLog()
     {
         var viewer = BundleLogViewer.Instantiate();

@@ -18,14 +18,13 @@ public sealed class PackedBootTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
+    [Provokes("Error:[Pk", "Failed to fetch update bundles", "Failed to update bundles")]
     public void TheGameStartsWithAndWithoutPackagesWhateverHappensToThemOnTheWay()
     {
-        HashSet<string> usualComplaints;
         using (var game = new WholeGame(Path.Combine(folder, "unpacked")))
         {
             Assert.True(game.RunUntil(SCENE.TITLE));
             Assert.Empty(PkRuntimeSystem.Instance!.InfoList.GetItems());
-            usualComplaints = game.Complaints;
         }
 
         using var server = new PackageHost(Packed);
@@ -47,7 +46,7 @@ public sealed class PackedBootTests : IDisposable
         {
             Assert.True(game.RunUntil(SCENE.TITLE));
             Assert.Equal(["BundleInfoList"], server.Asked);
-            Assert.Empty(game.Complaints.Except(usualComplaints));
+            Assert.Empty(game.Complaints);
 
             // A package is lost while the server is down: the game can only end.
             Directory.Delete(Platform.CacheFolder, recursive: true);
@@ -87,7 +86,7 @@ public sealed class PackedBootTests : IDisposable
             Scene.Get<TitleGameManager>()!.ChangeScene();
             Assert.True(game.RunUntil(SCENE.EVENT));
             game.Host.Run(3);
-            Assert.Empty(game.Complaints.Except(usualComplaints));
+        Assert.Empty(game.Complaints);
         }
 
         // The next version of the program may bring everything along again.
@@ -95,7 +94,7 @@ public sealed class PackedBootTests : IDisposable
         using (var game = new WholeGame(Data))
         {
             Assert.True(game.RunUntil(SCENE.TITLE));
-            Assert.Empty(game.Complaints.Except(usualComplaints));
+            Assert.Empty(game.Complaints);
             Assert.Empty(server.Asked);
         }
     }

@@ -5,6 +5,7 @@ using static Quorel.ResourceLoader;
 namespace Quorel.Tests.Game;
 
 /// <summary>How long resources stay, and in which language templates come.</summary>
+[WithoutContent]
 public sealed class ResourceLoaderTests : SceneTest
 {
     public ResourceLoaderTests()
@@ -51,6 +52,7 @@ public sealed class ResourceLoaderTests : SceneTest
     }
 
     [Fact]
+    [Provokes("Path が入力されていません")]
     public void WhatIsMissingEndsTheWaitingToo()
     {
         Load("nowhere");

@@ -21,6 +21,7 @@ internal sealed class WholeGame : IDisposable
     public WholeGame(string data, string? content = null)
     {
         Host = new HeadlessHost(data);
+        FrameBudget.IsUnlimited = true;
         Log.Written += Note;
         server = new GameServer(() => Path.Combine(data, "server.db"));
         ServerAddress.Current = server.Address;
@@ -38,6 +39,8 @@ internal sealed class WholeGame : IDisposable
 
     public HeadlessHost Host { get; }
 
+    public GameServer Server => server;
+
     /// <summary>What the log says of faults.</summary>
     public HashSet<string> Complaints { get; } = [];
 
@@ -45,12 +48,14 @@ internal sealed class WholeGame : IDisposable
 
     public void Dispose()
     {
+        FrameBudget.IsUnlimited = false;
         Log.Written -= Note;
         Host.Dispose();
         server.Dispose();
         SceneNumber.Set(DefineScene.SCENE.SET_UP);
         GameMain.LANGUAGE = BinaryDataSetter.LANGUAGE_TYPE.JP;
         UIManager.SetPreventRaycastUiDown(false);
+        ActionManager.Init();
         CEventMessageText.Clear();
         foreach (var file in TableFile.Data.Concat(TableFile.Texts)) file.Store.Clear();
         ServerAddress.Current = null;

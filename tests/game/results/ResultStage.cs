@@ -9,7 +9,9 @@ namespace Quorel.Tests.Game;
 /// </summary>
 public sealed class ResultStage : WordStage
 {
-    private const int Stage = 1011, Wood = 1021, Derby = 501021, Minigame = 1001;
+    private const int Stage = 1011, Wood = 1021, Derby = 501021;
+
+    private static int Minigame => ServerMasterData.MinigameOf(Derby, TimeSupervision.GetUnixTime());
 
     private static readonly UI_CALL_DEFINITION[] windows =
     [
@@ -58,6 +60,11 @@ public sealed class ResultStage : WordStage
             foreach (var window in windows) UIManager.Load(window);
             foreach (string piece in pieces) ResourceLoader.Load(DefineResource.PATH_PREFAB_UI_FIELD + piece);
             foreach (var kind in icons) UIManager.AtlasManager.LoadStart(kind);
+            foreach (var sound in CCommonSoundDefine.mCommonSoundDefineStructDic.Values)
+            {
+                if (sound.mScene == (int)DefineScene.SCENE.FIELD)
+                    SoundResourceManager.Load(CSoundSeResourceData.GetData(sound.mSeResourceID).mResourcePath);
+            }
             EffectResourceManager.Load(CEffectDefine.EFFECT_ENUM.UI_LOTTERY);
             phase = 1;
         }

@@ -58,6 +58,7 @@ public sealed class ShrineRecipesTests : PlayerTest
     }
 
     [Fact]
+    [Provokes("ソート番号の指定が不正")]
     public void AnOrderThatIsNotOfferedChangesNothing()
     {
         recipes.ProcessSort(0, true);

@@ -76,6 +76,7 @@ public sealed class CommandTests(CommandTests.Rehearsal rehearsal) : IClassFixtu
         Assert.Equal(Other, CCharacterMessageText.GetData(Call("small talk of", Other, 0)).mCharacterId);
 
     [Fact]
+    [Provokes("] not exist!", "未対応の背景カテゴリ")]
     public void Without_a_background_there_is_none_to_wait_for()
     {
         var background = SceneObject.Create("Background").Add<EventBgManager>();

@@ -4,6 +4,7 @@ using static Quorel.VPCODE;
 namespace Quorel.Tests.Game;
 
 /// <summary>The machine that plays compiled scripts, and what it makes of damaged ones.</summary>
+[WithoutContent]
 public sealed class ScriptMachineTests : IDisposable
 {
     private const byte Int = (byte)PT_INT, Load = (byte)PT_LOAD, Store = (byte)PT_STORE, Local = (byte)PT_L_I_VARI;
@@ -46,6 +47,7 @@ public sealed class ScriptMachineTests : IDisposable
     }
 
     [Fact]
+    [Provokes("Path が入力されていません", "キャラクターIDが見つかりません", "アンカー名がない")]
     public void Every_special_function_has_its_number_and_takes_no_more_values_than_it_says()
     {
         Assert.Equal(Enumerable.Range(0, (int)eFUNC1.SPFUNC1_MAX), C_SpFunc1.special_function.Select(static f => (int)f.pcode));
@@ -108,6 +110,7 @@ public sealed class ScriptMachineTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Faults))]
+    [Provokes("breaks off at")]
     public void A_fault_ends_the_script_with_one_error_that_tells_the_place(string message, T_ScriptVCODE[] code)
     {
         Start(Script([Do(VPCPU_LABEL, 0, 0, 12), .. code, Do(VPCPU_RET)]));
@@ -118,6 +121,7 @@ public sealed class ScriptMachineTests : IDisposable
     }
 
     [Fact]
+    [Provokes("The script", "参照したキャラクターID")]
     public void Damaged_files_are_refused_or_end()
     {
         byte[] whole = Script([.. Push(3), Do(VPCPU_CALLUF1, (byte)eFUNC1.SPFUNC1_RANDOM), Do(VPCPU_RET)]);

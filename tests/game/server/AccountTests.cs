@@ -29,10 +29,12 @@ public sealed class AccountTests : ServerTest
     public override void Dispose()
     {
         ServerDebug.Date = null;
+        GameMain.LANGUAGE = BinaryDataSetter.LANGUAGE_TYPE.JP;
         base.Dispose();
     }
 
     [Fact]
+    [Provokes("INVALID_AUTH_REQUEST")]
     public void AnAccountMovesWithItsRecordAndLeavesTheOldDevice()
     {
         Player.mPlayerData.mIsInitialized = true;
@@ -77,12 +79,23 @@ public sealed class AccountTests : ServerTest
         UserInfoManager.Instance.user_token = "unknown";
         Player.NetworkRequestCheckAndGetUserItems(() => Assert.Fail("An unknown account has items."));
         AwaitUntil(() => Dialog is not null);
-        Assert.Equal(SaveNotice.TransferBrokenOff, Dialog!.Value.Message);
+        Assert.Equal(TroubleNotice.TransferBrokenOff, Dialog!.Value.Message);
         Assert.Equal(former, File.ReadAllBytes(save + ".former1"));
         PressDialog();
         AwaitUntil(() => Player.CheckPlayerData() && Player.GetUserId() != account);
         Assert.Equal((false, false), (Player.IsInitialized(), Player.IsSendMovingWelcome()));
         Assert.Null(Dialog);
+    }
+
+    [Fact]
+    public void ANewAccountKeepsItsLanguageBeforeItsRecordIsComplete()
+    {
+        GameMain.LANGUAGE = BinaryDataSetter.LANGUAGE_TYPE.EN;
+        Await(Player.NetworkRequestWelcome);
+        Player.SavePlayerData();
+        GameMain.LANGUAGE = BinaryDataSetter.LANGUAGE_TYPE.JP;
+        Await(Player.SetupPlayerData);
+        Assert.Equal(BinaryDataSetter.LANGUAGE_TYPE.EN, GameMain.LANGUAGE);
     }
 
     [Fact]

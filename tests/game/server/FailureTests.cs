@@ -12,6 +12,7 @@ public sealed class FailureTests : ServerTest
     [InlineData(TroubleKind.SILENCE, "ネットワーク接続がタイムアウトしました。")]
     [InlineData(TroubleKind.LOST_ANSWER, NoConnection)]
     [InlineData(TroubleKind.FOREIGN_ANSWER, NoConnection)]
+    [Provokes("接続タイムアウト", "ネットワークエラー：add_user_items")]
     public void ARetryNeverDoesTheWorkTwice(TroubleKind kind, string message)
     {
         Await(Player.NetworkRequestHello);
@@ -37,6 +38,7 @@ public sealed class FailureTests : ServerTest
     }
 
     [Fact]
+    [Provokes("an answer to something else")]
     public void AnAnswerWithoutItemsTakesNone()
     {
         Await(done => Player.NetworkRequestAddUserItems([new UserItem { item_id = 1001, num = 3 }], done));
@@ -58,6 +60,7 @@ public sealed class FailureTests : ServerTest
     }
 
     [Fact]
+    [Provokes("INVALID_PROTOCOL_FORMAT", "NOT_EXIST_USER_ID")]
     public void FailuresAtTheSameTimeAreToldOneAfterTheOther()
     {
         Await(Player.NetworkRequestHello);
@@ -84,6 +87,7 @@ public sealed class FailureTests : ServerTest
     [InlineData("check_and_receive_login_bonus", NOT_EXIST_LOGIN_BONUS_ID,
         NoConnection + "\nタイトル画面へ戻ります。\nエラーコード：600101", "タイトルへ")]
     [InlineData("check_and_get_user_items", INVALID_AUTH_REQUEST, NoConnection + "\nアプリを終了します。\nエラーコード：110001", "OK")]
+    [Provokes("エラー：")]
     public void ARefusalIsToldInItsOwnWay(string cmd, ProtocolErrors.ErrorCode code, string message, string button)
     {
         Server.Troubles.Add(new(TroubleKind.REFUSAL, cmd, code));

@@ -2,7 +2,7 @@ namespace Quorel.Tests;
 
 public sealed class ItemSyncTests : ServerTest
 {
-    private const int TICKET = 200000001;
+    private const int TICKET = DefineCommon.TICKET_ID;
 
     [Fact]
     public void ItemsAreGivenTakenAndComparedWithTheServer()
@@ -11,7 +11,7 @@ public sealed class ItemSyncTests : ServerTest
         UserItem more = new() { item_id = 1, num = 5 };
         Await(done => Player.NetworkRequestAddUserItems([more], done));
         Assert.Equal((2, 9999, 3), (more.num, Count(1), Player.GetLotteryTicket()));
-        // Presents may bring more than the limit; what comes then takes nothing away.
+        // An older save may hold more than the limit; what comes then takes nothing away.
         Player.AddItem(1, 10);
         Add((1, 5));
         Assert.Equal(10009, Count(1));
@@ -30,6 +30,17 @@ public sealed class ItemSyncTests : ServerTest
     }
 
     [Fact]
+    public void NeitherGiftsNorPresentsPassTheLimit()
+    {
+        Add((1, 9990), (TICKET, 9990));
+        Add((TICKET, 5), (2, 20000));
+        Player.KeepItem(TICKET, 5);
+        Player.KeepItem(1, 10);
+        Assert.Equal((9999, 9999, 9999), (Count(1), Count(2), Player.GetLotteryTicket()));
+    }
+
+    [Fact]
+    [Provokes("NOT_ENOUGH_CONSUME_ITEM_NUM")]
     public void NobodyTakesMoreThanThereIs()
     {
         Add((1, 2));

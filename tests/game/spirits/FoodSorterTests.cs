@@ -19,6 +19,8 @@ public sealed class FoodSorterTests : PlayerTest
             static (kana, i) => new CItemKanaText.SItemKanaText { mITEM_KANA_ID = i + 1, mItemKana = kana })]);
         Rows([.. new[] { FIRE, WATER, WIND }.Select(
             static (e, i) => new CPotatoFilterCategoryData.SPotatoFilterCategoryData { mPOTATO_FILTER_CATEGORY = i, mElement = (int)e })]);
+        Rows([.. Enumerable.Range(0, 4).Select(
+            static i => new CPotatoSortCategoryData.SPotatoSortCategoryData { mPOTATO_SORT_CATEGORY = i })]);
         for (int item = 5; item > 0; item--) Player.AddItem(item, 1);
     }
 
@@ -46,7 +48,7 @@ public sealed class FoodSorterTests : PlayerTest
         Assert.Equal("1 2 3 4", Shown);
     }
 
-    private string Shown => string.Join(' ', sorter.mListItemParam.Select(static i => i.mItemId));
+    private string Shown => string.Join(' ', sorter.Chosen.Select(static i => i.mItemId));
 
     private static CItemData.SItemData Food(int id, int element, int exp) => new()
     {

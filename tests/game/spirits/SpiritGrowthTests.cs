@@ -20,6 +20,7 @@ public sealed class SpiritGrowthTests : IClassFixture<SettledGame<GrowthStage>>,
 
     public void Dispose()
     {
+        Dice.Seed(0);
         Play("key Escape  wait 1", "key Escape  wait 1", "tap UI_MenuBar/Controller/Button_Menu  wait 0.5");
         Assert.Null(Playing.FindShown("UI_Spirit_Top"));
     }
@@ -45,7 +46,22 @@ public sealed class SpiritGrowthTests : IClassFixture<SettledGame<GrowthStage>>,
     }
 
     [Fact]
-    public void AMealCostsWhatItSaysAndFeedsTheSpirit()
+    public void AnOpenedDeckLeavesTheListWholeForTheNextPage()
+    {
+        Play("tap UI_Spirit_Top/Controller/Button_A  wait 0.8", "tap UI_SpiritOrganize/Controller/SpiritDeck  wait 0.8",
+            "key Escape  wait 1", "key Escape  wait 1", "tap UI_Spirit_Top/Controller/Button_D  wait 0.8");
+
+        foreach (string button in (string[])["Button_Sort", "Button_Filter"])
+        {
+            Play($"tap UI_SpiritOrganize_List/Controller/{button}  wait 0.5", "tap UI_Sort_Filter/Controller/Button_OK  wait 0.3");
+        }
+    }
+
+    /// <param name="luck">What the dice say, of 0 to 99.</param>
+    [Theory]
+    [InlineData(9, 2)]
+    [InlineData(10, 1)]
+    public void AMealCostsWhatItSaysAndFeedsTheSpirit(int luck, int times)
     {
         Player.SetSpiritLevel(Teapon, 1);
         Player.SetSpiritSkillLevel(Teapon, 1);
@@ -64,6 +80,7 @@ public sealed class SpiritGrowthTests : IClassFixture<SettledGame<GrowthStage>>,
         SetGold(40);
         Play("tap UI_SpiritPowerUp/Controller/Material  wait 0.8", "drag 552,170 300,160 0.4  wait 0.3", "key Escape  wait 0.8");
         Assert.True(IsOpen("UI_SpiritPowerUp"));
+        Dice.Use(new LoadedDice(luck));
         Play("tap UI_SpiritPowerUp/Controller/Button_OK", "wait object UI_Spirit_PowerUpStage 10", "tap 480,270  wait 0.3",
             "tap 480,270", "wait object UI_Spirit_Status", "wait 0.5", "tap 480,20  wait 2",
             "tap UI_Spirit_Status/Controller/Table_View/Scroll_Contents/Status_000/Status_Controller/Button_Close  wait 0.5");
@@ -73,7 +90,7 @@ public sealed class SpiritGrowthTests : IClassFixture<SettledGame<GrowthStage>>,
         var spirit = Player.GetSpiritParameter(Teapon);
         Assert.Equal((1, 2), (spirit.mSkillLevel, spirit.mSkillExp));
         int exp = spirit.mExp + Enumerable.Range(1, spirit.mLevel - 1).Sum(static l => SpiritFunctions.GetSpiritNextExp(Teapon, l));
-        Assert.Contains(exp, (int[])[60 + 50 + 60, 2 * (60 + 50 + 60)]);
+        Assert.Equal(times * (60 + 50 + 60), exp);
         Assert.False(IsOpen("UI_SpiritPowerUp"), "The plate is empty.");
     }
 
@@ -90,5 +107,11 @@ public sealed class SpiritGrowthTests : IClassFixture<SettledGame<GrowthStage>>,
     {
         var output = new StringWriter();
         Assert.True(new RoadPlayer(host, new FrameFigures(), new LayoutCheck(), output).Play(string.Join('\n', steps)), output.ToString());
+    }
+
+    /// <summary>Always gives the same one of a hundred.</summary>
+    private sealed class LoadedDice(int luck) : Random(0)
+    {
+        public override int Next(int minValue, int maxValue) => (minValue, maxValue) == (0, 100) ? luck : base.Next(minValue, maxValue);
     }
 }

@@ -34,6 +34,7 @@ public sealed class SpiritRuleTests : PlayerTest
         Assert.Equal(expected, SpiritFunctions.GetSpiritHp(MATCH, level));
 
     [Fact]
+    [Provokes("進化段階が不正")]
     public void AFormThatThereCannotBeHasNoLastLevel()
     {
         Assert.Equal((20, 50, 30), (SpiritFunctions.GetSpiritLevelMax(MATCH), SpiritFunctions.GetSpiritLevelMax(TORCH),
@@ -83,6 +84,7 @@ public sealed class SpiritRuleTests : PlayerTest
     }
 
     [Fact]
+    [Provokes("スキルレベルの指定が不正")]
     public void ChanceChoosesAmongThreeSkills()
     {
         Rows(new CSpiritSkillData.SSpiritSkillData
@@ -108,6 +110,7 @@ public sealed class SpiritRuleTests : PlayerTest
     [InlineData(CSkillExtentTypeData.SKILL_EXTENT_TYPE.ALL, 8, null, "スキルの射程が不正です")]
     [InlineData(CSkillExtentTypeData.SKILL_EXTENT_TYPE.USER, 0, null, "")]
     [InlineData(CSkillExtentTypeData.SKILL_EXTENT_TYPE.NONE, 1, null, "スキル範囲の指定が不正です")]
+    [Provokes("スキル範囲", "スキルの射程が不正")]
     public void AreasHaveEffects(CSkillExtentTypeData.SKILL_EXTENT_TYPE type, int range, string? path, string complaint)
     {
         Rows(new CActiveSkillData.SActiveSkillData { mACTIVE_SKILL_ID = 1, mSkillExtentType = (int)type, mRange = range });
@@ -122,6 +125,7 @@ public sealed class SpiritRuleTests : PlayerTest
     }
 
     [Fact]
+    [Provokes("配列の長さが不正")]
     public void ADeckIsWorthMoreWithALink()
     {
         Rows(new CPlayerLevelData.SPlayerLevelData { mPLAYER_LEVEL_ID = 3, mHp = 801, mAtk = 7, mDef = 9 });
@@ -179,7 +183,7 @@ public sealed class SpiritRuleTests : PlayerTest
         sorter.Reset();
         Assert.Equal([TORCH, TEAPOT, LAMP], Shown());
 
-        IEnumerable<int> Shown() => sorter.mListSpiritParam.Select(static s => s.mSpiritId);
+        IEnumerable<int> Shown() => sorter.Chosen.Select(static s => s.mSpiritId);
     }
 
     private static CSpiritFilterCategoryData.SSpiritFilterCategoryData Filter(int id, int element, int form) =>

@@ -4,6 +4,7 @@ using Quorel.Tests.Engine;
 namespace Quorel.Tests.Game;
 
 /// <summary>What stands on the town's sites, and how a work goes from the first plank to the last ribbon.</summary>
+[Provokes("no node \"Site5\"")]
 public sealed class TownBuildingTests : ServerTest
 {
     private const int Free = 1, Built = 2, Running = 3, Finished = 4, Nowhere = 5, House = 7;

@@ -19,7 +19,6 @@ public sealed class TownReturnTests : IDisposable
             game.Host.Tap(480, 420);
             Tap(game, "UI_Rule/Controller/Button_OK");
             HearTheStory(game);
-            Assert.DoesNotContain(game.Complaints, static c => c.Contains("town's ground"));
             town = Describe();
             Assert.Contains("BuildingAnchor001 home-1", town);
         }

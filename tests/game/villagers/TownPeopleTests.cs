@@ -32,6 +32,7 @@ public sealed class TownPeopleTests : TownTest
     }
 
     [Fact]
+    [Provokes("belongs to CharacterAnchors099")]
     public void PeopleAreFoundWhereTheyWereUntilTheTownChanges()
     {
         string here = AnchorGroup.NameOf(3);
@@ -60,6 +61,7 @@ public sealed class TownPeopleTests : TownTest
     }
 
     [Fact]
+    [Provokes("belongs to Nowhere")]
     public void CarpentersAreAwayUntilTheirBuildingStands()
     {
         Rows(new CTownBuildingAnchorData.STownBuildingAnchorData { mBUILDING_ANCHOR_ID = SITE, mBuildingAnchorResourceId = 1 });

@@ -84,6 +84,7 @@ public abstract class TownTest : ServerTest
         }
         manager.Initialize(Ground, _ => false);
         Frames();
+        AwaitUntil(static () => !UIManager.IsConnecting());
         return manager;
     }
 

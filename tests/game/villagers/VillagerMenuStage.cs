@@ -4,11 +4,11 @@ namespace Quorel.Tests.Game;
 
 /// <summary>
 /// A player who has met everybody, is friends with some of them, and has promised one of them something. "!quest" asks for the
-/// windows of quests, "!thanks" reports one to somebody who is about to become a better friend.
+/// windows of quests, "!thanks" reports one to somebody who is about to become a better friend. "!promise" takes another.
 /// </summary>
 public sealed class VillagerMenuStage : SettledStage
 {
-    private const int Friend = 101, Quest = 101;
+    private const int Friend = 101, Quest = 101, Favour = 105;
 
     protected override void Prepare(PlayerData player)
     {
@@ -27,6 +27,12 @@ public sealed class VillagerMenuStage : SettledStage
 
     protected override void Do(string word)
     {
+        if (word == "promise")
+        {
+            Player.SetQuestStatusById(Favour, QUEST_STATUS.QUEST_RUNNING);
+            Player.SetQuestProgressById(Favour, 20);
+            return;
+        }
         var events = Scene.Find("EventUIManager")!.GetOrAdd<EventUIManager>();
         if (word == "quest")
         {

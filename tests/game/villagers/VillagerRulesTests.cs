@@ -40,6 +40,7 @@ public sealed class VillagerRulesTests : PlayerTest
     }
 
     [Fact]
+    [Provokes("読み込んでいない UI")]
     public void AFriendshipFillsLevelByLevelUpToWhatIsGained()
     {
         // No window celebrates a new level, also after a test that has loaded all of them.

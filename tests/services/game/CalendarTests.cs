@@ -75,7 +75,14 @@ public sealed class CalendarTests : ServerTest
         Assert.False(Await<bool>(done => Player.NetworkRequestReceiveMinigameReward(8, done)));
         now = now.AddMonths(1);
         Assert.Equal([8u], Prizes());
+
+        // The program ends when the server has handed the prize out and the save doesn't have it yet.
+        Player.HoldSaving();
         Assert.True(Await<bool>(done => Player.NetworkRequestReceiveMinigameReward(8, done)));
+        Player.LoadPlayerData();
+        Assert.Equal([8u], Prizes());
+        Assert.True(Await<bool>(done => Player.NetworkRequestReceiveMinigameReward(8, done)));
+        Player.LoadPlayerData();
         Assert.False(Await<bool>(done => Player.NetworkRequestReceiveMinigameReward(8, done)));
         Assert.Equal([], Prizes());
     }

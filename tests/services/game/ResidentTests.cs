@@ -71,9 +71,12 @@ public sealed class ResidentTests : ServerTest
         Assert.Equal([1u, 3u, 0u], users.Select(user => after.GetValueOrDefault(user) - before.GetValueOrDefault(user)));
         var ranking = Player.GetArrayMonthlyLovelityPoint()!;
         Assert.Equal(ranking.Select(r => (uint)ranking.Count(other => other.love_point > r.love_point) + 1), ranking.Select(r => r.rank));
-        Player.NetworkRequestSendLovePoint(null, users[0], 1);
-        AwaitUntil(() => Dialog is not null);
-        Assert.EndsWith("501101", Dialog!.Value.Message);
+
+        // A heart that the record has forgotten counts once, and is noted again.
+        Player.GetListSendLoveUserId().Clear();
+        Await<int>(done => Player.NetworkRequestSendLovePoint(done, users[0], 1));
+        Assert.Equal(users[..1], Player.GetListSendLoveUserId());
+        Assert.Equal(after, Love());
     }
 
     private Dictionary<string, uint> Love()

@@ -67,7 +67,7 @@ public sealed partial class EventManager
 
     private IEnumerator NextScene()
     {
-        while (UIManager.IsConnecting()) yield return null;
+        while (mPlayerDataManager.IsWaitingForServer) yield return null;
         var param = mPlayerDataManager.GetEventParam();
         // The home opens behind the event's own last picture.
         int home = CQuestEventDefine.GetData((int)CQuestEventDefine.QUEST_EVENT_ENUM.OPEN_HOME).mQuestId;
@@ -77,7 +77,7 @@ public sealed partial class EventManager
         mScriptEngine.managerFinish();
         if (param.mMode == MODE.REAL) EventOccurrenceManager.SetNextProgress();
         // Until the server knows of a completed quest, its last event would begin anew.
-        while (UIManager.IsConnecting()) yield return null;
+        while (mPlayerDataManager.IsWaitingForServer) yield return null;
         SceneStateManager.ChangeScene(
             param.mNextScene == DefineScene.SCENE.NONE ? SceneStateManager.GetSceneLevelPrev() : param.mNextScene);
     }

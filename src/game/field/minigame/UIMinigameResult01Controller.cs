@@ -131,7 +131,7 @@ public sealed class UIMinigameResult01Controller : UIFieldResultController
     /// <summary>The server must have told the new place and record first.</summary>
     private void ProcessConnect()
     {
-        if (UIManager.IsConnecting()) return;
+        if (PlayerManager.GetPlayerDataManager()!.IsWaitingForServer) return;
         SoundManager.PlaySE(COMMON_SE_EVENT_MOTION_23, true);
         mStateManager.SetNextState(RESULT_MINIGAME_01_STATE.SCORE);
     }

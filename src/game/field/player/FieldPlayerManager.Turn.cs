@@ -85,15 +85,17 @@ public sealed partial class FieldPlayerManager
     }
 
     /// <summary>The side menu comes out.</summary>
-    public void SetStateRightSide()
+    /// <returns>Whether it may; not when something else has begun.</returns>
+    public bool SetStateRightSide()
     {
-        if (!IsReadyForMenu()) return;
+        if (!IsReadyForMenu()) return false;
         mStateManager!.SetNextState(RIGHT_SIDE);
         mUIFieldRightSideController.SetUp(mPlayerDataManager, this);
         mUIFieldRightSideController.SetFieldStageId(mHexManager.mFieldStageId);
         mCameraController.SetStateWatch();
         mUITapController.Object.IsActive = false;
         SetButtonDiceInteractable(false);
+        return true;
     }
 
     /// <summary>Shows what has been picked up.</summary>

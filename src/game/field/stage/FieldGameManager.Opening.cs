@@ -83,7 +83,7 @@ public partial class FieldGameManager
 
     private void ProcessWait()
     {
-        if (FadeSystem.IsFadeEnd() && !UIManager.IsConnecting()) SetStateTitle();
+        if (FadeSystem.IsFadeEnd() && !Player.IsWaitingForServer) SetStateTitle();
     }
 
     private void ProcessTitle()

@@ -34,13 +34,14 @@ public sealed partial class FieldSceneManager(FieldScene root) : PlaceSceneManag
         ResourceLoader.CloseLoadingWindow();
         UIManager.AtlasManager.Setup(UI_ATLAS.ICON_CHARACTER);
         UIManager.AtlasManager.Setup(UI_ATLAS.ICON_SPIRIT);
-        if (!isRefused) mFieldGameManager.Initialize(CQuestEnum.EVENT_ORIGIN.START_HEX);
+        if (isRefused) UIWindowDialogErrorManager.Tell(TroubleNotice.BrokenPlace, UI_DIALOG_ERROR_MOVE_TYPE.CLOSE);
+        else mFieldGameManager.Initialize(CQuestEnum.EVENT_ORIGIN.START_HEX);
     }
 
     public override void Update()
     {
-        if (isRefused) SceneStateManager.ChangeScene(DefineScene.SCENE.WORLD);
-        else base.Update();
+        base.Update();
+        if (isRefused && UIManager.IsClosed(UI_CALL_DEFINITION.DIALOG_WINDOW_ERROR)) SceneStateManager.ChangeScene(DefineScene.SCENE.WORLD);
     }
 
     public override void Exit()
@@ -49,5 +50,8 @@ public sealed partial class FieldSceneManager(FieldScene root) : PlaceSceneManag
         base.Exit();
     }
 
-    protected override void Execute() => mFieldGameManager.UpdateGame();
+    protected override void Execute()
+    {
+        if (!isRefused) mFieldGameManager.UpdateGame();
+    }
 }

@@ -30,7 +30,8 @@ public sealed class UIFieldRightSideController : UIWindowController
     private FieldPlayerManager mFieldPlayerManager = null!;
     private int mFieldStageId = -1;
     private bool mIsMinigame01;
-    private Action? mFuncOpen, mFuncClose, mFuncRetire;
+    private Func<bool>? mFuncOpen;
+    private Action? mFuncClose, mFuncRetire;
 
     public enum RIGHT_SIDE_STATE
     {
@@ -69,8 +70,8 @@ public sealed class UIFieldRightSideController : UIWindowController
 
     public void SetFieldStageId(int field_stage_id) => mFieldStageId = field_stage_id;
 
-    /// <summary>Runs when the menu begins to come out.</summary>
-    public void SetFuncOpen(Action? action) => mFuncOpen = action;
+    /// <summary>Runs when the menu is about to come out, and says whether it may.</summary>
+    public void SetFuncOpen(Func<bool> func) => mFuncOpen = func;
 
     /// <summary>Runs when the menu is gone.</summary>
     public void SetFuncClose(Action? action) => mFuncClose = action;
@@ -91,7 +92,7 @@ public sealed class UIFieldRightSideController : UIWindowController
 
     public void SetStateOpening()
     {
-        mFuncOpen?.Invoke();
+        if (mFuncOpen?.Invoke() == false) return;
         mButtonControllerTab.RemoveAllListenersOnClick();
         SoundManager.PlaySE(COMMON_SE_ENTER_01);
         Enter(RIGHT_SIDE_STATE.OPENING, "In");

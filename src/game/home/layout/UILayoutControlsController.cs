@@ -20,7 +20,7 @@ public sealed class UILayoutControlsController : UIWindowController
     [Child("Button/Right/Button_Put", Sound = COMMON_SE_ENTER_03)]
     private readonly UIButtonController mButtonControllerDecide = null!;
     [Child("Button/Right/Button_Return", Sound = COMMON_SE_CANCEL)]
-    private readonly UIButtonController mButtonControllerReturn = null!;
+    private readonly UIButtonControllerAndroidReturn mButtonControllerReturn = null!;
     [Child("Button/Left/Button_Chest", Sound = COMMON_SE_CANCEL)]
     private readonly UIButtonController mButtonControllerRemove = null!;
     [Child("Button/Left/Button_List", Sound = COMMON_SE_ENTER_03)]
@@ -28,7 +28,7 @@ public sealed class UILayoutControlsController : UIWindowController
     [Child("Button/Right/Button_Clean", Sound = COMMON_SE_CANCEL)]
     private readonly UIButtonController mButtonControllerClean = null!;
     [Child("Button/Left/Button_Return", Sound = COMMON_SE_ENTER_03)]
-    private readonly UIButtonController mButtonControllerFinish = null!;
+    private readonly UIButtonControllerAndroidReturn mButtonControllerFinish = null!;
     [Child("Toggle_State/Toggle_Button")] private readonly UIToggleController mToggleControllerSelectMode = null!;
     [Child("Toggle_State/Toggle_Button/Text_Button")] private readonly Text mTextToggle = null!;
     [Child("Sprite_NameBase")] private readonly SceneObject mObjectName = null!;

@@ -84,7 +84,8 @@ public abstract class CMonsterData : Table<CMonsterData.SMonsterData>
         [RefersTo<CFieldStageData>, OrNone] public int mStageId5;
         [RefersTo<CFieldStageData>, OrNone] public int mStageId6;
 
-        [SpriteOf("UI/Atlas/UI_Icon_Monster_Atlas_01"), OrNone] public string? mImageAtlasName;
+        [SpriteOf("UI/Atlas/UI_Icon_Monster_Atlas_01", "UI/Atlas/UI_Icon_Monster_Atlas_02", "UI/Atlas/UI_Icon_MonsterBoss_Atlas_01")]
+        [OrNone] public string? mImageAtlasName;
         [SpriteOf("UI/Atlas/UI_Icon_Monster_Face_Atlas"), OrNone] public string? mFaceAtlasName;
         [OneOf<CMonsterTribeTypeEnum.MONSTER_TRIBE_TYPE>] public int mTribeType;
         [OneOf<CMonsterDirectionEnum.MONSTER_DIRECTION>] public int mMonsterDirection;

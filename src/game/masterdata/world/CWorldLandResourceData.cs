@@ -17,10 +17,10 @@ public abstract class CWorldLandResourceData : Table<CWorldLandResourceData.SWor
         [RefersTo<CEffectResourceData>, OrNone] public int mAppearEffectResourceId;
         [RefersTo<CEffectResourceData>, OrNone] public int mAlwaysEffectResourceId;
 
-        // Pieces of the land's own map, on which its fields stand three by three. All are loaded, however many fields there are.
+        // Pieces of the land's own map, on which its fields stand three by three. The last one named serves for the rest.
         [Asset<SceneObject>] public string? mAreaSelectionMapPath1;
-        [Asset<SceneObject>] public string? mAreaSelectionMapPath2;
-        [Asset<SceneObject>] public string? mAreaSelectionMapPath3;
+        [Asset<SceneObject>, OrNone] public string? mAreaSelectionMapPath2;
+        [Asset<SceneObject>, OrNone] public string? mAreaSelectionMapPath3;
         [SpriteOf("UI/Atlas/UI_Worldmap_Atlas")] public string? mAreaSelectionMapAtlasName;
         [SpriteOf("UI/Atlas/UI_Worldmap_Obj_Atlas")] public string? mAreaSelectionObjAtlasName1;
         [SpriteOf("UI/Atlas/UI_Worldmap_Obj_Atlas")] public string? mAreaSelectionObjAtlasName2;

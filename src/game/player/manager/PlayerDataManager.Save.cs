@@ -75,7 +75,7 @@ public sealed partial class PlayerDataManager
         do yield return null;
         while (SceneStateManager.GetSceneLevel() <= SCENE.TITLE);
         if (unwritten is null) yield break;
-        foreach (object? pause in Tell(SaveNotice.Unwritten(fault), DefineUI.UI_DIALOG_ERROR_MOVE_TYPE.CLOSE)) yield return pause;
+        foreach (object? pause in Tell(TroubleNotice.Unwritten(fault), DefineUI.UI_DIALOG_ERROR_MOVE_TYPE.CLOSE)) yield return pause;
     }
 
     private static PlayerData? RestoreBackup()

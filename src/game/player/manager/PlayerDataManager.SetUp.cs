@@ -18,7 +18,7 @@ public sealed partial class PlayerDataManager
         }
         mPlayerData = null!;
         SetLanguage(Text.Language == TextLanguage.Japanese ? LANGUAGE_TYPE.JP : LANGUAGE_TYPE.EN);
-        if (isSaved) StartRoutine(TellAndBeginAnew(SaveNotice.Unreadable, completion));
+        if (isSaved) StartRoutine(TellAndBeginAnew(TroubleNotice.Unreadable, completion));
         else NetworkRequestWelcome(completion);
     }
 

@@ -82,6 +82,9 @@ internal abstract class SanctuaryDistrictManager(SanctuaryPlace place)
         mUIStatusBarController?.SetFuncClose(SetStateWait);
     }
 
+    /// <summary>The tutorial is about to point at something; until it has, a touch would get ahead of it.</summary>
+    protected bool IsPointingDue { get; private set; }
+
     /// <summary>Lets the player in.</summary>
     public abstract void Begin();
 
@@ -207,8 +210,10 @@ internal abstract class SanctuaryDistrictManager(SanctuaryPlace place)
         // Until then nothing can be touched.
         mTutorialManager.PointNoMore();
         mTutorialManager.CreateCover(0, 0, 0, 0);
+        IsPointingDue = true;
         Later(SettlingTime, () =>
         {
+            IsPointingDue = false;
             mTutorialManager.PointNoMore();
             point();
         });

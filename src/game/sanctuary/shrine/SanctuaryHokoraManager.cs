@@ -108,7 +108,7 @@ internal sealed partial class SanctuaryHokoraManager() : SanctuaryDistrictManage
 
     private void ProcessWait()
     {
-        if (!InputManager.IsClick(0) || !TouchFunctions.GetTouchedRaycastHit(out var hit)
+        if (IsPointingDue || !InputManager.IsClick(0) || !TouchFunctions.GetTouchedRaycastHit(out var hit)
             || hit.Object.Get<SanctuarySlotController>() is not { } flower) return;
         if (mIsTutorial)
         {

@@ -117,7 +117,7 @@ public sealed partial class PlayerDataManager
             foreach (string file in new[] { MainPath, BackupPath }.Where(File.Exists)) SafeFile.SetAside(file, "former");
         });
         mPlayerData = null!;
-        StartRoutine(TellAndBeginAnew(SaveNotice.TransferBrokenOff, () =>
+        StartRoutine(TellAndBeginAnew(TroubleNotice.TransferBrokenOff, () =>
         {
             if (SceneStateManager.GetSceneLevel() == DefineScene.SCENE.SET_UP)
             {

@@ -72,6 +72,6 @@ public sealed partial class PlayerDataManager
         if (isTaken) yield break;
         openSteps--;
         isDealBroken = true;
-        if (SceneStateManager.GetSceneLevel() > DefineScene.SCENE.TITLE) SceneStateManager.ChangeScene(DefineScene.SCENE.TITLE);
+        if (SceneStateManager.GetSceneLevel() > DefineScene.SCENE.TITLE) SceneStateManager.BreakOff(DefineScene.SCENE.TITLE);
     }
 }

@@ -205,14 +205,25 @@ public sealed partial class PlayerDataManager
 
     /// <summary>Gives a user love points; it is saved if somebody waits for the answer.</summary>
     /// <param name="completion">Gets how many points the player has given today.</param>
-    public void NetworkRequestSendLovePoint(Action<int>? completion, string user_id, int love_point) =>
-        Request(() => new ServerAPISendLovePoint { receive_user_id = user_id, send_love_point = love_point }, result =>
+    public void NetworkRequestSendLovePoint(Action<int>? completion, string user_id, int love_point)
+    {
+        Request(() => new ServerAPISendLovePoint { receive_user_id = user_id, send_love_point = love_point },
+            result => Sent(result.sent_love_point_today), code =>
+            {
+                // The record has forgotten a heart that the server counts for today.
+                bool isSent = code == ProtocolErrors.ErrorCode.OVER_MAX_SEND_LOVE_POINT_USER_TO_USER_DAILY;
+                if (isSent) Sent(love_point);
+                return isSent;
+            });
+
+        void Sent(int today)
         {
             AddOnce(mPlayerData.mListSendLoveUserId, user_id);
             if (completion is null) return;
-            completion(result.sent_love_point_today);
+            completion(today);
             SavePlayerData();
-        });
+        }
+    }
 
     private static void AddOnce(List<string> list, string id)
     {

@@ -11,7 +11,10 @@ namespace Quorel;
 /// </content>
 public sealed partial class PlayerDataManager
 {
-    private int openRequests;
+    private int openRequests, failedRequests;
+
+    /// <summary>Whether a request has neither been completed nor given up: it is under way, or its failure is being told.</summary>
+    public bool IsWaitingForServer => openRequests + failedRequests > 0;
 
     /// <summary>Sends a command until it succeeds or the player can do no more about it.</summary>
     /// <param name="prepare">Makes the command. A retry makes it anew, from the record as it then is.</param>
@@ -27,6 +30,7 @@ public sealed partial class PlayerDataManager
     {
         // A retry keeps the number: if only the answer was lost, the server must not do its work twice.
         string id = ServerExchange<TResult>.CreateId();
+        ProtocolErrors.ErrorCode? refusal = null;
         while (true)
         {
             var command = prepare();
@@ -50,6 +54,8 @@ public sealed partial class PlayerDataManager
                     var error = exchange.Error!;
                     if (refused?.Invoke(error.code) ?? false) yield break;
                     var complaint = ServerComplaint.About(command.Cmd, error.code);
+                    if (complaint.FollowUp == RETRY && error.code == refusal) complaint = ServerComplaint.Lasting;
+                    refusal = error.code;
                     complaint.Note(command.Cmd, error.name);
                     (message, followUp) = (complaint.Message(error.code), complaint.FollowUp);
                     break;
@@ -64,7 +70,9 @@ public sealed partial class PlayerDataManager
                     SystemLog.OutputLogError($"ネットワークエラー：{command.Cmd}: {exchange.Fault}");
                     break;
             }
+            failedRequests++;
             foreach (object? pause in Tell(message, followUp, url)) yield return pause;
+            failedRequests--;
             if (followUp != RETRY) yield break;
         }
     }
@@ -76,12 +84,8 @@ public sealed partial class PlayerDataManager
         do
         {
             while (!UIManager.IsClosed(UI_CALL_DEFINITION.DIALOG_WINDOW_ERROR)) yield return null;
-            var window = UIManager.Open<UIWindowDialogErrorManager>()!;
-            var dialog = window.GetWindowDialogErrorController();
-            dialog.Open(message, url);
-            dialog.SetMoveType(follow_up);
-            dialog.SetFuncRetry(() => isRetried = true);
-            while (!window.IsClosed()) yield return null;
+            UIWindowDialogErrorManager.Tell(message, follow_up, url)!.SetFuncRetry(() => isRetried = true);
+            while (!UIManager.IsClosed(UI_CALL_DEFINITION.DIALOG_WINDOW_ERROR)) yield return null;
         }
         // A scene that ends closes all windows, also those that wait for an answer.
         while (follow_up == RETRY && !isRetried);

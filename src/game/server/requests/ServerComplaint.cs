@@ -54,6 +54,10 @@ internal readonly record struct ServerComplaint(
     /// <summary>Things that happen to honest players are only worth a warning in the log.</summary>
     private bool IsExpected { get; init; }
 
+    /// <summary>For a refusal that came again at the retry: asking once more won't change it, so the way leads out.</summary>
+    public static ServerComplaint Lasting => SceneStateManager.GetSceneLevel() < DefineScene.SCENE.TITLE
+        ? new(TEXT_NETWORK_ERROR_QUIT, EXIT) : new(TEXT_NETWORK_ERROR_TITLE, TITLE);
+
     public static ServerComplaint About(string cmd, ProtocolErrors.ErrorCode code) => (cmd, code) switch
     {
         ("welcome" or "check_and_get_user_items", INVALID_AUTH_REQUEST) => new(TEXT_NETWORK_ERROR_QUIT, EXIT),

@@ -77,7 +77,7 @@ internal sealed class ServerExchange<TResult>(ServerAPI<TResult> command, string
             }
             foreach (object? pause in Post(body)) yield return pause;
         }
-        while (IsExpired && !isRenewed);
+        while (IsExpired && command.NeedsToken && !isRenewed);
     }
 
     private IEnumerable<object?> Authenticate()
@@ -95,6 +95,7 @@ internal sealed class ServerExchange<TResult>(ServerAPI<TResult> command, string
 
     private IEnumerable<object?> Post(byte[] body)
     {
+        Error = null;
         while (ServerAddress.Current is { IsCompleted: false }) yield return null;
         if (ServerAddress.Current is not { IsCompletedSuccessfully: true, Result.Commands: { } address })
         {

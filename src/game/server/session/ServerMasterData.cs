@@ -53,10 +53,10 @@ public static class ServerMasterData
     private static bool IsOver(in CFieldStageMinigameData.SFieldStageMinigameData row, long now) =>
         row.mEndDay >= 1 && now > Moment(row.mEndDay, row.mEndTime);
 
-    /// <summary>The player's date and time as a number like 20260401183000.</summary>
+    /// <summary>Date and time on the <see cref="EventClock"/>, as a number like 20260401183000.</summary>
     private static long Moment(long utime)
     {
-        var now = TimeSupervision.GetDateTime(utime);
+        var now = EventClock.At(utime);
         return Moment((now.Year * 100 + now.Month) * 100 + now.Day, (now.Hour * 100 + now.Minute) * 100 + now.Second);
     }
 

@@ -28,20 +28,25 @@ public sealed partial class SpiritOrganizeManager
         Explain(TUTORIAL_TYPE.TUTORIAL_SPIRIT_ORGANIZE_02, null);
     }
 
-    /// <summary>When the deck is full, or nobody is left to join it, only the button that stores it remains.</summary>
+    /// <summary>When the deck fits the spirit power and nobody more can join it, only the button that stores it remains.</summary>
     private void ExplainDecision()
     {
         if (!mIsTutorial) return;
         mUISpiritOrganizeListController.SetInteractableButtonOK(mIsDeckExplained);
-        if (mIsDeckExplained) return;
-        int taken = mUISpiritOrganizeController.GetSpiritParamChanged().Count(static s => s.mSpiritId >= 0);
-        if (taken < Math.Min(mPlayerDataManager.GetSpiritStockNum(), DefineSpirit.SPIRIT_EQUIP_NUM)) return;
+        if (mIsDeckExplained || PowerLeft < 0 || CanAnotherJoin()) return;
         mIsDeckExplained = true;
         Explain(TUTORIAL_TYPE.TUTORIAL_SPIRIT_ORGANIZE_03, () =>
         {
             mUISpiritOrganizeListController.SetInteractableButtonOK(true);
             mTutorialManager!.PointAt(mUISpiritOrganizeListController.GetButtonOK());
         });
+    }
+
+    private bool CanAnotherJoin()
+    {
+        int[] deck = Array.ConvertAll(mUISpiritOrganizeController.GetSpiritParamChanged(), static s => s.mSpiritId);
+        return deck.Any(static id => id < 0) && mPlayerDataManager.GetListSpiritStock()
+            .Any(spirit => !deck.Contains(spirit.mSpiritId) && CSpiritData.GetData(spirit.mSpiritId).mCost <= PowerLeft);
     }
 
     private void ExplainReturn()

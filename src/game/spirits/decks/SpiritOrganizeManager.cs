@@ -30,6 +30,10 @@ public sealed partial class SpiritOrganizeManager
 
     private PlayerSpiritParameter[] SelectedDeck => mPlayerDataManager.GetArraySpiritDeckParameter();
 
+    /// <summary>What the deck, as the player has changed it, leaves of the spirit power.</summary>
+    private int PowerLeft =>
+        mPlayerDataManager.GetSpiritPower() - SpiritFunctions.GetSpiritDeckCost(mUISpiritOrganizeController.GetSpiritParamChanged());
+
     public void Initialize()
     {
         mPlayerDataManager = PlayerManager.GetPlayerDataManager()!;
@@ -137,15 +141,8 @@ public sealed partial class SpiritOrganizeManager
         mUISpiritOrganizeController.ResetSpiritParamChanged();
         mUISpiritOrganizeDeckController.SetDeckIndex(mPlayerDataManager.GetSelectedSpiritDeckIndex());
         mUISpiritOrganizeDeckController.SetScrollEnable(false);
-        list.GetAnimator().Play("UI_SpiritOrganize_List_Controller_In", 0, 0);
-        list.SetFuncButtonFilter(sorter.ProcessOpenFilter);
-        list.SetFuncButtonSort(sorter.ProcessOpenSort);
-        list.ClearListDisable();
+        list.Enter(sorter, ProcessDecideDeckOrganize);
         foreach (var spirit in SelectedDeck) list.AddListDisable(spirit.mSpiritId);
-        sorter.View = list;
-        sorter.Reset();
-        list.RemoveAllListenersButtonOK();
-        list.AddListenerButtonOK(ProcessDecideDeckOrganize);
         SetInteractable(false);
         if (mIsTutorial) mTutorialManager!.PointNoMore();
         mStateManager.SetNextState(SPIRIT_ORGANIZE_STATE.SELECT_SPIRIT_OPEN);
@@ -190,14 +187,8 @@ public sealed partial class SpiritOrganizeManager
     private void SetInteractable(bool b)
     {
         mWindowMenuController.SetReturnButtonInteractable(b);
-        mUISpiritOrganizeListController.SetInteractableButtonOK(b);
-        mUISpiritOrganizeListController.SetInteractableButtonFilter(b);
-        mUISpiritOrganizeListController.SetInteractableButtonSort(b);
+        mUISpiritOrganizeListController.SetInteractable(b);
     }
 
-    private void CheckCost()
-    {
-        int cost = SpiritFunctions.GetSpiritDeckCost(mUISpiritOrganizeController.GetSpiritParamChanged());
-        mUISpiritOrganizeListController.SetInteractableButtonOK(cost <= mPlayerDataManager.GetSpiritPower());
-    }
+    private void CheckCost() => mUISpiritOrganizeListController.SetInteractableButtonOK(PowerLeft >= 0);
 }

@@ -52,21 +52,14 @@ public abstract class SpiritGrowthManager
     protected void OpenSpirits(Action close)
     {
         Frame.SetReturnButtonInteractable(false);
-        Spirits.GetAnimator().Play("UI_SpiritOrganize_List_Controller_In", 0, 0);
-        Spirits.SetFuncButtonFilter(sorter.ProcessOpenFilter);
-        Spirits.SetFuncButtonSort(sorter.ProcessOpenSort);
-        Spirits.RemoveAllListenersButtonOK();
-        Spirits.AddListenerButtonOK(() =>
+        Spirits.Enter(sorter, () =>
         {
             mOriginalSpiritParam = Panel.GetOriginalSpiritParam();
             SoundManager.PlaySE(COMMON_SE_ENTER_01);
             close();
         });
         Spirits.SetInteractableButtonOK(mOriginalSpiritParam.mSpiritId >= 0);
-        Spirits.ClearListDisable();
         Spirits.AddListDisable(mOriginalSpiritParam.mSpiritId);
-        sorter.View = Spirits;
-        sorter.Reset();
         SoundManager.PlaySE(COMMON_SE_PAGE);
     }
 
@@ -113,6 +106,16 @@ public abstract class SpiritGrowthManager
     {
         Frame.SetReturnButtonInteractable(true);
         Frame.SetReturn(window, () => mFuncReturnToTop?.Invoke());
+    }
+
+    /// <summary>Whether the panel and a list have come or gone.</summary>
+    protected bool IsAtRest(UIAnimator list) => list.NormalisedTime >= 1 && Panel.GetAnimator().NormalisedTime >= 1;
+
+    /// <summary>Lets the server take what goes into the spirit; the panel's button waits meanwhile.</summary>
+    protected void Consume(List<UserItem> items, Action grow)
+    {
+        Player.NetworkRequestConsumeUserItems(items, grow);
+        Panel.SetButtonOKInteractable(false);
     }
 
     /// <summary>Takes the price away, before the player's eyes.</summary>

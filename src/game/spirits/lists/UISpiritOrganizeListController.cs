@@ -34,6 +34,28 @@ public sealed class UISpiritOrganizeListController : UISpiritIconListController
 
     public UIAnimator GetAnimator() => mAnimator;
 
+    /// <summary>Lets the list come in for one of the pages that share it, with nothing left of the page before.</summary>
+    /// <param name="decide">What its main button does.</param>
+    public void Enter(SpiritSorter sorter, Action decide)
+    {
+        mAnimator.Play("UI_SpiritOrganize_List_Controller_In", 0, 0);
+        SetFuncButtonFilter(sorter.ProcessOpenFilter);
+        SetFuncButtonSort(sorter.ProcessOpenSort);
+        mButtonControllerOK.SetListenerOnClick(decide);
+        SetInteractable(true);
+        while (mListSpiritDisable.Count > 0) RemoveListDisable(mListSpiritDisable[0]);
+        sorter.View = this;
+        sorter.Reset();
+    }
+
+    /// <summary>Switches all its buttons.</summary>
+    public void SetInteractable(bool b)
+    {
+        SetInteractableButtonOK(b);
+        SetInteractableButtonFilter(b);
+        SetInteractableButtonSort(b);
+    }
+
     public override void SetListSpiritParam(
         List<PlayerSpiritParameter> list_spirit_param, bool is_all_check, int sort_id, bool is_down_sort)
     {
@@ -60,16 +82,7 @@ public sealed class UISpiritOrganizeListController : UISpiritIconListController
         if (mListSpiritDisable.Remove(spirit_id)) Refresh(spirit_id);
     }
 
-    public void ClearListDisable()
-    {
-        while (mListSpiritDisable.Count > 0) RemoveListDisable(mListSpiritDisable[0]);
-    }
-
     public void SetInteractableButtonOK(bool b) => mButtonControllerOK.SetInteractable(b);
-
-    public void AddListenerButtonOK(Action action) => mButtonControllerOK.AddListenerOnClick(action);
-
-    public void RemoveAllListenersButtonOK() => mButtonControllerOK.RemoveAllListenersOnClick();
 
     /// <summary>What a tutorial points at.</summary>
     public SceneObject GetButtonOK() => mButtonControllerOK.Object;

@@ -9,4 +9,13 @@ namespace Quorel;
 public sealed class UITownMapVillagerManager : UIWindowManager<UITownMapVillagerController>
 {
     public UITownMapVillagerController GetTownMapVillagerController() => Controller;
+
+    public override void Load()
+    {
+        base.Load();
+        foreach (var building in CTownBuildingData.mTownBuildingDataStructDic.Values)
+        {
+            if (Carpentry.IsVillagersHouse(building.mBUILDING_ID)) Carpentry.LoadPicture(building);
+        }
+    }
 }

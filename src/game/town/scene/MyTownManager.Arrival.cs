@@ -12,6 +12,9 @@ public sealed partial class MyTownManager
 
     private TutorialManager? mTutorialManager;
 
+    /// <summary>The player has arrived in a shop; all else waits until he comes out.</summary>
+    private bool isInfoDue;
+
     /// <summary>Whether the player has got a landmark and not heard yet what it is good for.</summary>
     public bool CheckGetSymbolLayoutObject()
     {
@@ -27,7 +30,11 @@ public sealed partial class MyTownManager
 
     private void ProcessInfo()
     {
-        if (mPlayerDataManager.GetIsTrial())
+        if (isInfoDue)
+        {
+            SetWaittingUI();
+        }
+        else if (mPlayerDataManager.GetIsTrial())
         {
             CheckTrialMode();
         }
@@ -121,9 +128,7 @@ public sealed partial class MyTownManager
 
     private void OnNoLoginBonus()
     {
-        // The shop at which the player arrived holds the town.
-        if (TownAreas.IsShop(mTownData.mTOWN_AREA) || CheckReview() || CheckCarpenterTutorial()) return;
-        Resumption();
+        if (!CheckReview() && !CheckCarpenterTutorial()) Resumption();
     }
 
     private void OnLoginBonusClosed() => mPlayerDataManager.NetworkRequestGetPresentBoxList(() =>
@@ -133,7 +138,7 @@ public sealed partial class MyTownManager
             Explain(TUTORIAL_TYPE.TUTORIAL_VILLAGER_01, Resumption);
         else if (CheckGetSymbolLayoutObject())
             Explain(TUTORIAL_TYPE.TUTORIAL_SYMBOL_01, Resumption);
-        else if (!TownAreas.IsShop(mTownData.mTOWN_AREA))
+        else
             Resumption();
     });
 

@@ -142,6 +142,7 @@ public sealed partial class MyTownManager : Component
         SetCameraPos(mTownData.mTOWN_AREA);
         SoundManager.PlayBGM(TownMusic, 0);
         CheckOpenUI(mTownData.mTOWN_AREA);
+        isInfoDue = TownAreas.IsShop(mTownData.mTOWN_AREA);
         mUIMenuBarController = UIManager.Place<UIMenuBarController>(UIMenuBarController.Template, "UI_MenuBar");
         mUIMenuBarController.Initialize(
             SetWaittingUI, Resumption, ChangeTownInUI,
@@ -181,7 +182,8 @@ public sealed partial class MyTownManager : Component
         mCameraController.SetCameraMoveMode(true);
         SetButtonsInteractable(true);
         if (Milestone.IsWorldShut()) mUIButtonControllerWorld.SetInteractable(false);
-        mStateManager.SetNextState(MYTOWN_STATE.NORMAL);
+        mStateManager.SetNextState(isInfoDue ? MYTOWN_STATE.INFO : MYTOWN_STATE.NORMAL);
+        isInfoDue = false;
         SoundManager.PlayBGM_CrossFade(TownMusic, SoundManager.CROSS_FADE_SEC);
     }
 

@@ -8,7 +8,7 @@ namespace Quorel;
 public sealed class UIReviewController : UIWindowController
 {
     [Child("Button_OK", Sound = COMMON_SE_ENTER_01)] private readonly UIButtonController mUIButtonControllerDecide = null!;
-    [Child("Button_Cancel", Sound = COMMON_SE_CANCEL)] private readonly UIButtonController mUIButtonControllerCancel = null!;
+    [Child("Button_Cancel", Sound = COMMON_SE_CANCEL)] private readonly UIButtonControllerAndroidReturn mUIButtonControllerCancel = null!;
     [Child("Button_OK/Text_Button")] private readonly Text mTextDecide = null!;
     [Child("Button_Cancel/Text_Button")] private readonly Text mTextCancel = null!;
     [Child("Confirmation")] private readonly SceneObject mObject01 = null!;

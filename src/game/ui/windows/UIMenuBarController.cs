@@ -16,6 +16,9 @@ public sealed partial class UIMenuBarController : UIWindowController
     /// <summary>Place of the spirits among the icons.</summary>
     private const int SpiritIcon = 4;
 
+    /// <summary>A view that has glided to its end rests a hair beside it.</summary>
+    private const float Slack = 0.5f;
+
     private readonly List<UIButtonMenuController> mListButtonMenuController = [];
     private StateManager<MENU_BAR_STATE>? mStateManager;
     private OpenedDelegate? mOpenedDelegate;
@@ -115,7 +118,11 @@ public sealed partial class UIMenuBarController : UIWindowController
 
     public SceneObject GetButtonSpirit() => mListButtonMenuController[SpiritIcon].Object;
 
-    protected override void OnStep() => mStateManager?.Update();
+    protected override void OnStep()
+    {
+        if (ReturnKey.IsPressed && IsOpened()) ReturnKey.Offer(mButtonControllerMenu.Object.Get<Button>()!);
+        mStateManager?.Update();
+    }
 
     private void MakeStates()
     {
@@ -171,14 +178,14 @@ public sealed partial class UIMenuBarController : UIWindowController
         }
         float view = mTableView.AddRect().Size.X, content = mScrollContent.AddRect().Size.X;
         float scroll = mScrollContent.AddRect().AnchoredPosition.X;
-        ShowHints(left: mUITableViewController.GetScrollPos() < 0, right: view - scroll < content);
+        ShowHints(left: mUITableViewController.GetScrollPos() < -Slack, right: view - scroll < content - Slack);
 
         // An icon that is partly out of view doesn't react.
         foreach (var icon in mListButtonMenuController)
         {
             var rect = icon.Object.AddRect();
             float left = scroll + rect.AnchoredPosition.X;
-            icon.SetButtonEnable(left >= 0 && left <= view - rect.Size.X);
+            icon.SetButtonEnable(left >= -Slack && left <= view - rect.Size.X + Slack);
         }
     }
 

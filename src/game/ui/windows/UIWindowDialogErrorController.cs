@@ -72,11 +72,17 @@ public sealed class UIWindowDialogErrorController : UIWindowDialog02Controller
         }
     }
 
+    /// <summary>Whatever has opened on its panel since, the loading window above all, stays behind it.</summary>
+    protected override void OnLateStep()
+    {
+        if (!Object.Parent!.Children[^1].Is(Object)) Object.MoveToFront();
+    }
+
     private void Leave(DefineScene.SCENE scene)
     {
         // Stages may run faster; the scenes that come now don't.
         GameSystem.SetTimeScale(DefineCommon.DEFAULT_TIME_SCALE);
-        SceneStateManager.ChangeScene(scene);
+        SceneStateManager.BreakOff(scene);
         // Later scenes close all windows when they end, the first ones don't.
         if (SceneStateManager.GetSceneLevel() < DefineScene.SCENE.START) ProcessClose();
     }

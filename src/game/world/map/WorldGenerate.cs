@@ -58,7 +58,7 @@ public sealed class WorldGenerate
         if (SceneStateManager.GetSceneLevel() != DefineScene.SCENE.EVENT
             || param.mQuestId != settling.mQuestId || param.mQuestProgress != settling.mProgress) return;
         mOgreController.StopMove();
-        if (param.mMode != MODE.REPLAY) Player.SetOgreFixPointId(point);
+        if (param.mMode != MODE.REPLAY) Settle(point);
     }
 
     /// <summary>Turns the ogre into his land.</summary>
@@ -76,7 +76,8 @@ public sealed class WorldGenerate
         if (Player.IsAppearLand(WorldLandManager.OGRE_LAND_ID)) return;
         if (Milestone.IsReached(QUEST_EVENT_ENUM.OGRE_LAND))
         {
-            if (Player.GetOgreFixPointId() <= 0) Player.SetOgreFixPointId(mLandManager.GetOgreRoute(out _, out _));
+            if (Player.GetOgreFixPointId() <= 0) Settle(mLandManager.GetOgreRoute(out _, out _));
+            if (Player.GetOgreFixPointId() <= 0) return;
             Player.NetworkRequestAddLandProgress(WorldLandManager.OGRE_LAND_ID, null);
             mLandManager.AppearLandOgre(Player.GetOgreFixPointId());
             Player.SavePlayerData();
@@ -85,6 +86,12 @@ public sealed class WorldGenerate
         {
             SetOgre(true);
         }
+    }
+
+    /// <summary>Notes where the ogre's land will lie. Where no point is free he waits for the next visit.</summary>
+    private static void Settle(int point)
+    {
+        if (point != WorldLandManager.ORIGIN_POINT_ID) Player.SetOgreFixPointId(point);
     }
 
     private void ShowOgreOfThen()

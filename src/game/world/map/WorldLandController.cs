@@ -93,7 +93,7 @@ public sealed class WorldLandController : Component
     public List<WorldManager.LandConnectData> SetConnect()
     {
         var opened = new List<WorldManager.LandConnectData>();
-        if (!HasWays || !Chapter.IsOpen(mLandData.mChapterId, mLandData.mChapterIdEn)) return opened;
+        if (!HasWays || !Chapter.HasLand(mLandData.mLAND_ID)) return opened;
         Connect(0, mLandData.mConnectLandId1, mLandData.mConnectLandTextId1);
         Connect(1, mLandData.mConnectLandId2, mLandData.mConnectLandTextId2);
         return opened;
@@ -102,9 +102,7 @@ public sealed class WorldLandController : Component
         {
             if (land_id < 0 || way >= mListAnimationSub.Count) return;
             var shown = mListAnimationSub[way].Object;
-            var neighbour = CWorldLandData.GetData(land_id);
-            bool isOpen = Chapter.IsOpen(neighbour.mChapterId, neighbour.mChapterIdEn)
-                && mIsAdjoinDelegate(mLandData.mLAND_ID, land_id);
+            bool isOpen = Chapter.HasLand(land_id) && mIsAdjoinDelegate(mLandData.mLAND_ID, land_id);
             if (isOpen) LeadTo(shown, land_id);
             if (isOpen && !shown.IsActive)
             {

@@ -174,7 +174,7 @@ public sealed partial class WorldLandManager
     /// <summary>Whether the player hasn't tried any field of a land yet.</summary>
     internal bool IsNew(int land_id)
     {
-        if (!mDictionaryLandToField.TryGetValue(land_id, out var fields) || fields.Count == 0 || !IsPresent(land_id)) return false;
+        if (!mDictionaryLandToField.TryGetValue(land_id, out var fields) || fields.Count == 0 || !Chapter.HasLand(land_id)) return false;
         foreach (int field in fields)
         {
             if (mPlayerDataManager.IsChallengeStage(CFieldData.GetData(field).mFieldStageId1)) return false;

@@ -57,7 +57,7 @@ public sealed partial class WorldLandWindowManager
         }
         Player.NetworkRequestHello(() =>
         {
-            if (string.CompareOrdinal(ServerInfoManager.Instance.last_server_game_date, openEventDay) <= 0)
+            if (EventClock.Now.Date <= openEventDay)
             {
                 Start();
                 return;

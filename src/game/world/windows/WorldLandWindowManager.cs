@@ -32,8 +32,8 @@ public sealed partial class WorldLandWindowManager
     private int mSelectingLandId, mSelectingAreaId, mSelectingStageId;
     private long mNowTime = -1;
 
-    /// <summary>The server's day on which the window of the land of events was opened.</summary>
-    private string? openEventDay;
+    /// <summary>The day of the <see cref="EventClock"/> on which the window of the land of events was opened.</summary>
+    private DateTime openEventDay;
 
     public enum LAND_WINDOW_STATE
     {
@@ -122,8 +122,7 @@ public sealed partial class WorldLandWindowManager
             OpenSelection(mSelectingLandId);
             return;
         }
-        var land = CWorldLandData.GetData(land_id);
-        if (!Chapter.IsOpen(land.mChapterId, land.mChapterIdEn))
+        if (!Chapter.HasLand(land_id))
         {
             DisableWorld();
             return;
@@ -209,7 +208,8 @@ public sealed partial class WorldLandWindowManager
     internal static string[] MapsOf(int land_id)
     {
         var pictures = CWorldLandResourceData.GetData(CWorldLandData.GetData(land_id).mLandResourceId);
-        return [pictures.mAreaSelectionMapPath1!, pictures.mAreaSelectionMapPath2!, pictures.mAreaSelectionMapPath3!];
+        string?[] pages = [pictures.mAreaSelectionMapPath1, pictures.mAreaSelectionMapPath2, pictures.mAreaSelectionMapPath3];
+        return [.. pages.OfType<string>().Where(static path => path != "")];
     }
 
     private bool IsLoaded() => Array.TrueForAll(MapsOf(mSelectingLandId), ResourceLoader.IsLoadEnd);
@@ -238,7 +238,7 @@ public sealed partial class WorldLandWindowManager
             Remember();
         });
         frame.SetReturnButtonInteractable(true);
-        openEventDay = ServerInfoManager.Instance.last_server_game_date;
+        openEventDay = EventClock.Now.Date;
         SetNowTime(now);
         int field = mDictionarySelectIndex.GetValueOrDefault(land_id, -1);
         selection.SetInfo(land_id, Decide, ShowItems, EventClock.Now, now, SetNowTime, ReOpen, field);

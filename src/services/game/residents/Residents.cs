@@ -57,7 +57,7 @@ internal static class Residents
             if (world.Accounts.Any(a => a.resident == number)) continue;
             var account = world.Create("");
             account.resident = number;
-            account.last_access_utime = TimeSupervision.GetUnixTime() - Random.Shared.Next(24 * 60 * 60);
+            account.last_access_utime = TimeSupervision.GetUnixTime() - world.Chance.Next(24 * 60 * 60);
         }
     }
 
@@ -74,7 +74,7 @@ internal static class Residents
         for (long i = Math.Min(absence / Pause, MostThoughts); i > 0; i--)
         {
             var residents = call.World.Accounts.Where(a => a.IsResident).ToArray();
-            Think(call, residents[Random.Shared.Next(residents.Length)]);
+            Think(call, residents[call.World.Chance.Next(residents.Length)]);
         }
     }
 
@@ -98,16 +98,16 @@ internal static class Residents
     private static void Think(Call call, Account resident)
     {
         var player = call.Account;
-        resident.last_access_utime = call.Time - Random.Shared.Next(Pause);
+        resident.last_access_utime = call.Time - call.World.Chance.Next(Pause);
         call.World.Touch(resident);
         if (!resident.follows.Contains(player.user_id))
         {
             // Whoever is followed likes to follow back; others find the player by chance.
-            if (Random.Shared.Next(player.follows.Contains(resident.user_id) ? 2 : 40) == 0) call.World.Follow(resident, player);
+            if (call.World.Chance.Next(player.follows.Contains(resident.user_id) ? 2 : 40) == 0) call.World.Follow(resident, player);
             return;
         }
         var today = call.World.DayOf(resident, call.Date);
-        if (!today.tickets.Contains(player.user_id) && Random.Shared.Next(3) == 0)
+        if (!today.tickets.Contains(player.user_id) && call.World.Chance.Next(3) == 0)
         {
             today.tickets.Add(player.user_id);
             TicketCommands.GiveTicket(call, resident, player);

@@ -71,6 +71,7 @@ public sealed class FieldWindowStage : WordStage
             foreach (var window in (UI_CALL_DEFINITION[])[
                 UI_CALL_DEFINITION.FIELD_CONFIRMATION, UI_CALL_DEFINITION.FIELD_ITEM_LIST, UI_CALL_DEFINITION.DIALOG_WINDOW_02])
                 UIManager.Load(window);
+            SoundResourceManager.Load(CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_TURN_START);
             atlases.LoadStart(UI_ATLAS.ICON_CHARACTER);
             atlases.LoadStart(UI_ATLAS.ICON_SPIRIT);
             phase = 1;

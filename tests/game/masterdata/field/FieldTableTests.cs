@@ -28,6 +28,7 @@ public sealed class FieldTableTests : ContentTest
     }
 
     [Fact]
+    [Provokes("has no rules", "\"torn\" is damaged")]
     public void AMonsterReadsTheRulesThatWereWrittenForIt()
     {
         Write("monsters/purse-leaf.csv", """
@@ -50,6 +51,7 @@ public sealed class FieldTableTests : ContentTest
     [InlineData("3,5\n5,-1\n", "3 5")]
     [InlineData("3,5\n5,3\n", "3 5")]
     [InlineData("3,5\n", "3")]
+    [Provokes("can't come next")]
     public void AStageEndsEvenIfItsBoardsDont(string boards, string floors)
     {
         Write("tables/Field/FieldStageLayoutData.csv", "mSTAGE_LAYOUT_ID,mNextStageLayoutId\n" + boards);

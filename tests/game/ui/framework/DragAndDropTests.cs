@@ -95,6 +95,7 @@ public sealed class DragAndDropTests : InterfaceTest
     }
 
     [Fact]
+    [Provokes("Sibling Index")]
     public void AreasOfTheInterfaceKeepTouchesOffTheWorldAndSortTheirChildren()
     {
         Area(UIManager.GetMaskPanel(), "Bar", 0, 200, 100, 40).Add<UIPreventTouch>();

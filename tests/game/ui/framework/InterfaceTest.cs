@@ -3,6 +3,7 @@ using Quorel.Tests.Engine;
 namespace Quorel.Tests.Game;
 
 /// <summary>A test with the interface as a scene finds it: five canvases, and templates that the test brings along.</summary>
+[WithoutContent]
 public abstract class InterfaceTest : SceneTest
 {
     private readonly List<string> errors = [];

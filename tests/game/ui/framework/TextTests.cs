@@ -44,6 +44,7 @@ public sealed class TextTests : PlayerTest
     [InlineData("[building,7], [building,8]", "shrine, [building,8]")]
     [InlineData("[item], [town,3], [item,99999999999], [item,３]", "[item], [town,3], [item,99999999999], [item,３]")]
     [InlineData("[gift]", "[gift]")]
+    [Provokes("lacks its number", "takes no number")]
     public void TagsBecomeNames(string text, string expected) => Assert.Equal(expected, UIManager.ConvertTagText(text));
 
     [Fact]
@@ -65,6 +66,7 @@ public sealed class TextTests : PlayerTest
     }
 
     [Fact]
+    [Provokes("asks for step 3", "指定した報酬番号")]
     public void AQuestFillsItsTagsFromItsPresentEvent()
     {
         Player.mPlayerData.mEventParam.mQuestId = 8;

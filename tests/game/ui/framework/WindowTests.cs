@@ -22,6 +22,7 @@ public sealed class WindowTests : InterfaceTest
     }
 
     [Fact]
+    [Provokes("読み込んでいない UI", "UI の指定が不正")]
     public void TouchesReachTheWorldOnlyWhenAllWindowsAreClosed()
     {
         var manager = UIManager.Load(CHOICES);
@@ -45,6 +46,7 @@ public sealed class WindowTests : InterfaceTest
     }
 
     [Fact]
+    [Provokes("範囲外の MaskPanel", "読み込んでいない UI")]
     public void AChangeOfSceneForgetsItsWindowsAndRebuildsTheOthers()
     {
         UIManager.Load(CHOICES);
@@ -67,6 +69,7 @@ public sealed class WindowTests : InterfaceTest
     }
 
     [Fact]
+    [Provokes("範囲外の Canvas")]
     public void CanvasesAreCountedFromTheMainOneAndTwoOutliveTheScene()
     {
         Assert.Equal("Canvas_01 Canvas_04 Canvas_05",

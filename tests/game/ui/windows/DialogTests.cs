@@ -47,6 +47,7 @@ public sealed class DialogTests(StagedGame game) : IClassFixture<StagedGame>
     }
 
     [Fact]
+    [Provokes("アイテムの設定を必要としていません")]
     public void OnlyDialogsWithRoomForAThingTakeOne()
     {
         const string Complaint = "Error:ダイアログウインドウのタイプ設定が, アイテムの設定を必要としていません.";

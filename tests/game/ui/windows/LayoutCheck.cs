@@ -1,8 +1,8 @@
 namespace Quorel.Tests.Game;
 
 /// <summary>
-/// Looks at a picture without drawing it: letters outside the room of their text, text outside the screen, and texts that run
-/// into each other.
+/// Looks at a picture without drawing it: letters outside the room of their text, text outside the screen, texts that run
+/// into each other, and a way out that can't be touched.
 /// </summary>
 internal sealed class LayoutCheck : IRoadCamera
 {
@@ -15,6 +15,7 @@ internal sealed class LayoutCheck : IRoadCamera
     {
         foreach (var canvas in Canvas.Live)
         {
+            foreach (var way in canvas.Object.GetAllBelow<UIButtonControllerAndroidReturn>()) CheckWayOut(way.Object.Get<Button>(), name);
             // In the order in which they are drawn; what is solid covers what came before.
             var texts = new List<(Text Text, Box Box, int Order)>();
             var covers = new List<(Box Box, int Order)>();
@@ -37,6 +38,19 @@ internal sealed class LayoutCheck : IRoadCamera
                 }
             }
         }
+    }
+
+    /// <summary>Only a window or cover in front, which lies over the whole screen, may keep the finger from a way out.</summary>
+    private void CheckWayOut(Button? button, string name)
+    {
+        if (button is not { IsUsable: true } || ReturnKey.MiddleOf(button) is not { } middle) return;
+        var hits = PointerEvents.HitTest(middle).ToList();
+        int place = hits.FindIndex(hit => hit.Object.IsWithin(button.Object));
+        if (place > 0 && !hits.Take(place).Any(KeepsTheScreen))
+            Faults.Add($"{name}: {button.Object.Path} lies under {hits[0].Object.Path}");
+
+        static bool KeepsTheScreen(Graphic graphic) => graphic.Rect.Size.X * graphic.Rect.Size.Y > Canvas.Reference.X * Canvas.Reference.Y / 2
+            || graphic.Object.Path.Contains("UI_Tutorial_Cover");
     }
 
     private static string Tell(Text text) =>

@@ -27,7 +27,8 @@ public abstract class StagedRoadTests<TStage>(string road) : IDisposable where T
 
         Assert.True(isDone, output.ToString());
         Assert.True(look.Faults.Count == 0, string.Join('\n', look.Faults));
-        Assert.DoesNotContain(game.Complaints, static c => c.Contains("finds no"));
+        LoggedErrors.Expect([.. RoadScript.Read(File.ReadAllText(Road))
+            .Where(static step => step.Words is ["expect", "error", _]).Select(static step => step.Words[2])]);
     }
 
     /// <summary>

@@ -193,6 +193,6 @@ public sealed class PresentItemWindowManager
 
     private void ProcessPresentConfirm()
     {
-        if (!mStateManager.IsRegistNextState() && UIManager.IsClosedAll() && !UIManager.IsConnecting()) SetStateWait();
+        if (!mStateManager.IsRegistNextState() && UIManager.IsClosedAll() && !Player.IsWaitingForServer) SetStateWait();
     }
 }

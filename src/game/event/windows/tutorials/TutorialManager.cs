@@ -18,6 +18,9 @@ public sealed class TutorialManager
 
     private SceneObject? mTutorialCover, mTutorialArrow;
 
+    /// <summary>The list in which the thing pointed at stands. It is held still, or the thing could be drawn out of the opening.</summary>
+    private ScrollView? heldView;
+
     /// <summary>Asks for what the pointing needs.</summary>
     public static void Load()
     {
@@ -106,6 +109,9 @@ public sealed class TutorialManager
         var rect = target.AddRect();
         var centre = UIManager.GetMaskPanel(1)!.ToLocal(target.ToWorld(new(rect.Centre, 0)));
         PointAt(new Vector2(centre.X, centre.Y), rect.Size + new Vector2(12));
+        if (target.GetAbove<ScrollView>() is not { Enabled: true } view) return;
+        heldView = view;
+        view.Enabled = false;
     }
 
     /// <summary>Leaves a rectangle of the screen to be touched, and points at it.</summary>
@@ -123,6 +129,8 @@ public sealed class TutorialManager
     {
         if (mTutorialCover.Exists()) DestroyCover();
         if (mTutorialArrow.Exists()) DestroyArrow();
+        if (heldView.Exists()) heldView.Enabled = true;
+        heldView = null;
     }
 
     private static void Speak(int person, string text, Action? closed)

@@ -57,7 +57,7 @@ public sealed class SpiritEvolutionManager : SpiritGrowthManager
         OpenSpirits(SetStateSelectOriginalClose);
         foreach (var spirit in Player.GetListSpiritStock())
         {
-            if (CSpiritData.GetData(spirit.mSpiritId).mEvoAfterSpiritId < 0) Spirits.AddListDisable(spirit.mSpiritId, isChosen: false);
+            if (CSpiritData.GetData(spirit.mSpiritId).mEvoAfterSpiritId < 1) Spirits.AddListDisable(spirit.mSpiritId, isChosen: false);
         }
         mStateManager.SetNextState(SPIRIT_EVOLUTION_STATE.SELECT_ORIGINAL_OPEN);
     }
@@ -82,7 +82,7 @@ public sealed class SpiritEvolutionManager : SpiritGrowthManager
 
     private void ProcessSelectOriginalOpen()
     {
-        if (!IsAtRest()) return;
+        if (!IsAtRest(Spirits.GetAnimator())) return;
         mUISpiritEvolutionController.GetAnimator().Play("UI_SpiritEvolution_Controller_ListState");
         BeginChoice(SetStateSelectOriginalClose);
         // Nothing has been chosen that one could go back to.
@@ -106,11 +106,8 @@ public sealed class SpiritEvolutionManager : SpiritGrowthManager
 
     private void ProcessSelectOriginalClose()
     {
-        if (IsAtRest()) SetStateTop();
+        if (IsAtRest(Spirits.GetAnimator())) SetStateTop();
     }
-
-    private bool IsAtRest() =>
-        Spirits.GetAnimator().NormalisedTime >= 1 && mUISpiritEvolutionController.GetAnimator().NormalisedTime >= 1;
 
     /// <summary>Shows the spirit for which the player has decided, and whether it can evolve.</summary>
     private void ShowSelection()
@@ -143,8 +140,7 @@ public sealed class SpiritEvolutionManager : SpiritGrowthManager
         {
             if (item >= 1) materials.Add(new() { item_id = item, num = number });
         }
-        Player.NetworkRequestConsumeUserItems(materials, Evolve);
-        mUISpiritEvolutionController.SetButtonOKInteractable(false);
+        Consume(materials, Evolve);
     }
 
     private void Evolve()

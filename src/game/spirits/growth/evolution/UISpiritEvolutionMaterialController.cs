@@ -22,7 +22,7 @@ public sealed class UISpiritEvolutionMaterialController : UIWindowController
     {
         int id = spirit_param.mSpiritId;
         var spirit = id < 0 ? default : CSpiritData.GetData(id);
-        bool canEvolve = id >= 0 && spirit.mEvoAfterSpiritId >= 0;
+        bool canEvolve = id >= 0 && spirit.mEvoAfterSpiritId >= 1;
         if (id >= 0 && !canEvolve) SystemLog.OutputLogError("進化先をもたない精霊を進化させようとしています.");
         mHint.IsActive = !canEvolve;
         var materials = spirit.EvolutionMaterials;

@@ -2,106 +2,48 @@ using static Quorel.CPotatoSortCategoryData;
 
 namespace Quorel;
 
-/// <summary>Chooses among what spirits eat and puts it in order, as the player wants it in the popup for that.</summary>
-public sealed class FoodSorter
+/// <summary>Chooses among what spirits eat, by its element, and puts it in order.</summary>
+public sealed class FoodSorter : ListSorter<PlayerItemParameter>
 {
-    private List<int> mListFilterIdMaterial = [];
-    private int mSortIdMaterial;
-    private bool mIsDownSortMaterial;
-
     /// <summary>Where the food is shown.</summary>
     public UISpiritItemListController? View { get; set; }
 
     /// <summary>The spirit that is going to eat, and for which food of its element counts more; -1 for none.</summary>
     public int SpiritId { get; set; } = -1;
 
-    /// <summary>The chosen food in its order.</summary>
-    public List<PlayerItemParameter> mListItemParam { get; } = [];
-
-    private static int FilterNum => CPotatoFilterCategoryData.mPotatoFilterCategoryDataStructDic.Count;
+    protected override int FilterNum => CPotatoFilterCategoryData.mPotatoFilterCategoryDataStructDic.Count;
 
     /// <summary>How an order is called.</summary>
     public static string NameOf(int sort_id) =>
         CPotatoSortText.GetData(CPotatoSortCategoryData.GetData(sort_id).mTextId).mSortName ?? "";
 
-    /// <summary>Shows all food in the first order.</summary>
-    public void Reset()
+    protected override IEnumerable<int> Orders() => Enumerable.Range(0, mPotatoSortCategoryDataStructDic.Count);
+
+    protected override string OrderName(int sort_id) => NameOf(sort_id);
+
+    protected override (string? Name, string? Icon) FilterLook(int filter_id)
     {
-        mSortIdMaterial = 0;
-        mIsDownSortMaterial = false;
-        ProcessFilter([]);
+        var filter = CPotatoFilterCategoryData.GetData(filter_id);
+        return (CPotatoFilterText.GetData(filter.mTextId).mFilterName, filter.mAtlasName);
     }
 
-    /// <summary>Shows the food of the chosen elements.</summary>
-    /// <param name="list_filter_id">None lets all through.</param>
-    public void ProcessFilter(List<int> list_filter_id)
-    {
-        mListFilterIdMaterial = list_filter_id;
-        mListItemParam.Clear();
-        foreach (var item in PlayerManager.GetPlayerDataManager()!.GetListItemParamByCategory(CItemCategoryData.ITEM_CATEGORY.POTATO))
-        {
-            if (Fits(CItemData.GetData(item.mItemId).mElement)) mListItemParam.Add(item);
-        }
-        ProcessSort(mSortIdMaterial, mIsDownSortMaterial);
-    }
+    protected override IEnumerable<PlayerItemParameter> Choose() =>
+        Player.GetListItemParamByCategory(CItemCategoryData.ITEM_CATEGORY.POTATO)
+            .Where(item => Fits(static f => CPotatoFilterCategoryData.GetData(f).mElement, CItemData.GetData(item.mItemId).mElement));
 
-    /// <summary>Shows the food in another order.</summary>
-    public void ProcessSort(int index, bool is_down_sort)
-    {
-        mSortIdMaterial = index;
-        mIsDownSortMaterial = is_down_sort;
-        mListItemParam.Sort(Compare);
-        bool isAll = mListFilterIdMaterial.Count == 0 || mListFilterIdMaterial.Count == FilterNum;
-        View?.SetStatus(mListItemParam, isAll, index, is_down_sort);
-    }
+    protected override int IdOf(PlayerItemParameter thing) => thing.mItemId;
 
-    public void ProcessOpenSort()
+    protected override int Compare(PlayerItemParameter a, PlayerItemParameter b) => (POTATO_SORT_CATEGORY)SortId switch
     {
-        if (UIManager.Open<UISortFilterManager>()?.GetSortFilterController() is not { } popup) return;
-        int[] orders = [.. Enumerable.Range(0, mPotatoSortCategoryDataStructDic.Count)];
-        popup.SetSort(ProcessSort, orders, mSortIdMaterial, mIsDownSortMaterial);
-        foreach (int order in orders) popup.SetSortItemParam(order, NameOf(order));
-    }
+        POTATO_SORT_CATEGORY.DEFAULT => a.mItemId.CompareTo(b.mItemId),
+        POTATO_SORT_CATEGORY.GET => a.mTimeGetLast.CompareTo(b.mTimeGetLast),
+        POTATO_SORT_CATEGORY.EXP => SpiritFunctions.GetSpiritExpGrowth(SpiritId, a.mItemId)
+            .CompareTo(SpiritFunctions.GetSpiritExpGrowth(SpiritId, b.mItemId)),
+        POTATO_SORT_CATEGORY.NAME => string.Compare(KanaOf(a), KanaOf(b), StringComparison.CurrentCulture),
+        _ => 0,
+    };
 
-    public void ProcessOpenFilter()
-    {
-        if (UIManager.Open<UISortFilterManager>()?.GetSortFilterController() is not { } popup) return;
-        popup.SetFilter(ProcessFilter, FilterNum, mListFilterIdMaterial);
-        for (int i = 0; i < FilterNum; i++)
-        {
-            var filter = CPotatoFilterCategoryData.GetData(i);
-            popup.SetItemFilterItemParam(i, CPotatoFilterText.GetData(filter.mTextId).mFilterName ?? "",
-                UIManager.AtlasManager.GetSpriteFromEtcAtlasByName(filter.mAtlasName));
-        }
-    }
-
-    private bool Fits(int element)
-    {
-        bool isWanted = false;
-        foreach (int filter in mListFilterIdMaterial)
-        {
-            int wanted = CPotatoFilterCategoryData.GetData(filter).mElement;
-            if (wanted == element) return true;
-            isWanted |= wanted >= 0;
-        }
-        return !isWanted;
-    }
-
-    /// <summary>What is equal stands in the order of the items' numbers, whatever the direction.</summary>
-    private int Compare(PlayerItemParameter a, PlayerItemParameter b)
-    {
-        int order = (POTATO_SORT_CATEGORY)mSortIdMaterial switch
-        {
-            POTATO_SORT_CATEGORY.DEFAULT => a.mItemId.CompareTo(b.mItemId),
-            POTATO_SORT_CATEGORY.GET => a.mTimeGetLast.CompareTo(b.mTimeGetLast),
-            POTATO_SORT_CATEGORY.EXP => SpiritFunctions.GetSpiritExpGrowth(SpiritId, a.mItemId)
-                .CompareTo(SpiritFunctions.GetSpiritExpGrowth(SpiritId, b.mItemId)),
-            POTATO_SORT_CATEGORY.NAME => string.Compare(KanaOf(a), KanaOf(b), StringComparison.CurrentCulture),
-            _ => 0,
-        };
-        if (order == 0) return a.mItemId.CompareTo(b.mItemId);
-        return mIsDownSortMaterial ? -order : order;
-    }
+    protected override void Show(bool isAll) => View?.SetStatus(Chosen, isAll, SortId, IsDownSort);
 
     private static string? KanaOf(PlayerItemParameter item) =>
         CItemKanaText.GetData(CItemData.GetData(item.mItemId).mItemKanaId).mItemKana;

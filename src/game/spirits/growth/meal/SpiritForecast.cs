@@ -13,7 +13,7 @@ public readonly struct SpiritForecast
         IsGrown = spirit.mLevel >= last;
         if (!IsGrown)
         {
-            float next = SpiritFunctions.GetSpiritNextExp(id, spirit.mLevel);
+            float next = Math.Max(SpiritFunctions.GetSpiritNextExp(id, spirit.mLevel), 1);
             int exp = spirit.mExp + Math.Max(gained_exp, 0);
             PartBefore = spirit.mExp / next;
             PartAfter = exp / next;

@@ -134,9 +134,6 @@ public sealed partial class SpiritPowerUpManager : SpiritGrowthManager
         if (IsAtRest(Spirits.GetAnimator())) SetStateTop();
     }
 
-    private bool IsAtRest(UIAnimator list) =>
-        list.NormalisedTime >= 1 && mUISpiritPowerUpController.GetAnimator().NormalisedTime >= 1;
-
     /// <summary>Lets the server take the food, and then the spirit.</summary>
     private void SetStatePowerUpStage()
     {
@@ -147,8 +144,7 @@ public sealed partial class SpiritPowerUpManager : SpiritGrowthManager
             if (food.Find(f => f.item_id == item.mItemId) is { } known) known.num++;
             else food.Add(new() { item_id = item.mItemId, num = 1 });
         }
-        Player.NetworkRequestConsumeUserItems(food, Eat);
-        mUISpiritPowerUpController.SetButtonOKInteractable(false);
+        Consume(food, Eat);
     }
 
     private void Eat()

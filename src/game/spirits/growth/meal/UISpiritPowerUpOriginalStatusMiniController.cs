@@ -45,7 +45,7 @@ public sealed class UISpiritPowerUpOriginalStatusMiniController : UISpiritPowerU
         mTextSpiritName.Value = Names.Spirit(spirit.mSpiritId) ?? "";
         mExp.Show(spirit.mLevel, forecast);
         mPowers.Show(spirit.mSpiritId, forecast.Level, spirit.mLevel);
-        mSkills.Show(spirit, forecast);
+        mSkills.ShowCompact(spirit, forecast);
     }
 
     private void SetActive(bool b)

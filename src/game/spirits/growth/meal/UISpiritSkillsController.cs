@@ -11,6 +11,9 @@ public sealed class UISpiritSkillsController : UIWindowController
 {
     [Child("Skill_01/Text_SkillName")] private readonly Text mTextAssaultSkillName = null!;
     [Child("Skill_02/Text_SkillName")] private readonly Text mTextSupportSkillName = null!;
+    [Child("Skill_01/Text_SkillLevel_Post")] private readonly Text mTextAssaultSkillLevelPost = null!;
+    [Child("Skill_02/Text_SkillLevel_Post")] private readonly Text mTextSupportSkillLevelPost = null!;
+    [Child("Skill_", Count = 2, Then = "/Arrow")] private readonly SceneObject[] mArrows = null!;
     [Child("Gauge_Skill")] private readonly UISpiritSkillGaugeController mGauge = null!;
     private Colour mTextDefaultColor;
 
@@ -20,10 +23,19 @@ public sealed class UISpiritSkillsController : UIWindowController
         mTextDefaultColor = mTextAssaultSkillName.Colour;
     }
 
+    /// <summary>Names the skills as they are, each with the level that it reaches beside it.</summary>
     public void Show(PlayerSpiritParameter spirit, in SpiritForecast forecast)
     {
-        Show(mTextAssaultSkillName, SPIRIT_SET_TYPE.ASSAULT_01, spirit, forecast.SkillLevel);
-        Show(mTextSupportSkillName, SPIRIT_SET_TYPE.SUPPORT, spirit, forecast.SkillLevel);
+        ShowNames(spirit.mSpiritId, spirit.mSkillLevel, mTextDefaultColor);
+        ShowLevels(forecast.SkillLevel.ToString(), ColourOf(spirit, forecast));
+        mGauge.Show(forecast.SkillPoints, forecast.SkillPointsAfter);
+    }
+
+    /// <summary>Names the skills at the level that they reach, where there is no room for both.</summary>
+    public void ShowCompact(PlayerSpiritParameter spirit, in SpiritForecast forecast)
+    {
+        ShowNames(spirit.mSpiritId, forecast.SkillLevel, ColourOf(spirit, forecast));
+        ShowLevels("", mTextDefaultColor);
         mGauge.Show(forecast.SkillPoints, forecast.SkillPointsAfter);
     }
 
@@ -31,14 +43,24 @@ public sealed class UISpiritSkillsController : UIWindowController
     public void ShowNone()
     {
         mTextAssaultSkillName.Value = mTextSupportSkillName.Value = SpiritTexts.None;
-        mTextAssaultSkillName.Colour = mTextSupportSkillName.Colour = mTextDefaultColor;
+        ShowLevels("", mTextDefaultColor);
         mGauge.Show(0);
     }
 
-    /// <summary>Names a skill at the level that it reaches.</summary>
-    private void Show(Text name, SPIRIT_SET_TYPE type, PlayerSpiritParameter spirit, int level)
+    private Colour ColourOf(PlayerSpiritParameter spirit, in SpiritForecast forecast) =>
+        forecast.SkillLevel > spirit.mSkillLevel ? DefineColor.SPIRIT_PARAM_UP : mTextDefaultColor;
+
+    private void ShowNames(int spirit_id, int level, Colour colour)
     {
-        name.Value = SpiritTexts.Skill(spirit.mSpiritId, type, level);
-        name.Colour = level > spirit.mSkillLevel ? DefineColor.SPIRIT_PARAM_UP : mTextDefaultColor;
+        mTextAssaultSkillName.Value = SpiritTexts.Skill(spirit_id, SPIRIT_SET_TYPE.ASSAULT_01, level);
+        mTextSupportSkillName.Value = SpiritTexts.Skill(spirit_id, SPIRIT_SET_TYPE.SUPPORT, level);
+        mTextAssaultSkillName.Colour = mTextSupportSkillName.Colour = colour;
+    }
+
+    private void ShowLevels(string level, Colour colour)
+    {
+        mTextAssaultSkillLevelPost.Value = mTextSupportSkillLevelPost.Value = level;
+        mTextAssaultSkillLevelPost.Colour = mTextSupportSkillLevelPost.Colour = colour;
+        foreach (var arrow in mArrows) arrow.IsActive = level != "";
     }
 }

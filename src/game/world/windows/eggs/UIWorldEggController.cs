@@ -56,7 +56,7 @@ public sealed class UIWorldEggController : UIWindowController
     {
         mListEggId.Clear();
         mListEggController.Clear();
-        mListEggId.AddRange(PlayerManager.GetPlayerDataManager()!.GetListLandEgg().Where(UIWorldRightSideController.IsPresent));
+        mListEggId.AddRange(PlayerManager.GetPlayerDataManager()!.GetListLandEgg().Where(Chapter.HasLand));
         mUITableViewController.SetData(mListEggId.Count, 0);
         mButtonControllerConfirm.SetInteractable(mListEggId.Count > 0);
         mTextEggNumMax.Value = mListEggId.Count.ToString();

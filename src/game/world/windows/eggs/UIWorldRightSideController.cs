@@ -23,7 +23,7 @@ public sealed class UIWorldRightSideController : UIWindowRightSideControllerBase
     public override void SetAnimationOpen(bool moment)
     {
         Play(OPEN_ANIM_NAME, moment);
-        SetPlaceButtonInteractable(Player.GetListLandEgg().Exists(IsPresent));
+        SetPlaceButtonInteractable(Player.GetListLandEgg().Exists(Chapter.HasLand));
         int shells = Player.GetItemParamById(CItemDefine.GetData((int)CItemDefine.ITEM_ENUM.EGG_SHELL).mItemId).mCount;
         SetRelocateButtonInteractable(shells >= 1 && CWorldLandData.mWorldLandDataStructDic.Keys.Count(Player.IsAppearLand) >= 2);
     }
@@ -40,13 +40,6 @@ public sealed class UIWorldRightSideController : UIWindowRightSideControllerBase
 
     /// <summary>Lets a guided tour hear that the panel is open; a touch beside it closes it no longer.</summary>
     public void SetTutorialOpenFuncton(Action? func) => mTutorialOpenDelegate = func ?? mTutorialOpenDelegate;
-
-    /// <summary>Whether a land belongs to a chapter that is out.</summary>
-    internal static bool IsPresent(int land_id)
-    {
-        var land = CWorldLandData.GetData(land_id);
-        return Chapter.IsOpen(land.mChapterId, land.mChapterIdEn);
-    }
 
     protected override void OnStep()
     {

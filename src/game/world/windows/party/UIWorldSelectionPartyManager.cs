@@ -17,4 +17,10 @@ public sealed class UIWorldSelectionPartyManager : UIWindowManager<UIWorldSelect
             UIManager.GetCommonUIText(CCommonUiText.COMMON_UI_TEXT.UI_TEXT_INFORMATION_VILLAGER_SELECT));
         TutorialManager.ExplainOnce(CTutorialData.TUTORIAL_TYPE.TUTORIAL_STAGE_02);
     }
+
+    public override void Close()
+    {
+        if (!IsClosed()) UIManager.Close(UI_CALL_DEFINITION.INFORMATION);
+        base.Close();
+    }
 }

@@ -105,8 +105,7 @@ public sealed class UIWorldSelectionController : UIStageSelectionController
         void PlaceNeighbour(int neighbour, int field, int point)
         {
             if (neighbour < 0 || field < 0 || adjoin_func?.Invoke(land_id, neighbour) != true) return;
-            var other = CWorldLandData.GetData(neighbour);
-            if (Chapter.IsOpen(other.mChapterId, other.mChapterIdEn)) PlaceField(pages[0].Route, point, field, true);
+            if (Chapter.HasLand(neighbour)) PlaceField(pages[0].Route, point, field, true);
         }
     }
 
@@ -184,7 +183,7 @@ public sealed class UIWorldSelectionController : UIStageSelectionController
         var atlases = UIManager.AtlasManager;
         for (int i = 0; i < count; i++)
         {
-            var map = UIManager.Make(templates[i], $"Map_{i + 1:00}", mMapParent).Find("Controller")!;
+            var map = UIManager.Make(templates[Math.Min(i, templates.Length - 1)], $"Map_{i + 1:00}", mMapParent).Find("Controller")!;
             map.Get<Image>("Icon_Map")!.Show(atlases.GetAreaMapIcon(land_id));
             for (int k = 1; k <= 3; k++) map.Get<Image>($"Obj/Sprite_Obj_{k:000}")!.Show(atlases.GetAreaMapObjIcon(land_id, k));
             pages.Add(new(map.Find("Route")!, map.Find("Route/Sprite_Here")!));

@@ -1,7 +1,7 @@
 namespace Quorel;
 
-/// <summary>What the player is told about the save. These texts are needed before there are tables of texts.</summary>
-internal static class SaveNotice
+/// <summary>What the player is told when the save or a scene fails. These texts are needed before there are tables of texts.</summary>
+internal static class TroubleNotice
 {
     public static string Unreadable => Say(
         "セーブデータを読み込めませんでした。\nデータは別の名前で残してあります。\n新しいゲームをはじめます。",
@@ -10,6 +10,14 @@ internal static class SaveNotice
     public static string TransferBrokenOff => Say(
         "データの引き継ぎが中断されました。\nタイトル画面でやり直せます。\n前のデータは別の名前で残してあります。",
         "The transfer was broken off.\nEnter your keys again at the title.\nYour former save is kept under another name.");
+
+    public static string BrokenPlace => Say(
+        "この場所を読み込めませんでした。\nひとつ前にもどります。",
+        "This place can't be loaded.\nYou are taken back.");
+
+    public static string BrokenGame => Say(
+        "ゲームを開始できませんでした。\nゲームのファイルが足りないか、こわれています。",
+        "The game can't start.\nSome of its files are missing or damaged.");
 
     public static string Unwritten(Exception fault) => Say(
         $"セーブできませんでした。\n{Cause(fault)}\nこのまま終了すると、進行が失われます。",

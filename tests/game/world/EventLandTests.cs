@@ -1,0 +1,110 @@
+namespace Quorel.Tests.Game;
+
+/// <summary>The land of events as the days go by: its doors, its midnight, and the seasons of its dice game.</summary>
+public sealed class EventLandTests : IDisposable
+{
+    private const string Land = "UI_World_EventSelection/Controller", Go = $"tap {Land}/Button/Button_OK  wait 1";
+    private const string Yes = "tap UI_Window_Dialog_02/Controller/Button_OK  wait 0.5";
+    private const int Door = 503, Derby = 501021;
+
+    private readonly string data = Directory.CreateTempSubdirectory("quorel-events-").FullName;
+    private readonly WholeGame game;
+
+    /// <summary>On the clock of the land, which in Japanese is nine hours ahead of the world's.</summary>
+    private DateTime now = new(2027, 3, 9, 12, 0, 0, DateTimeKind.Utc);
+
+    public EventLandTests()
+    {
+        game = new(data);
+        Clock.DeviceUtc = () => now.AddHours(-9);
+        SceneObject.Create("Windows").Add<LandWindowStage>();
+        Play("wait object Stage 30");
+    }
+
+    private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
+
+    public void Dispose()
+    {
+        game.Dispose();
+        Directory.Delete(data, recursive: true);
+    }
+
+    /// <summary>Nine o'clock is the world's midnight.</summary>
+    [Theory]
+    [InlineData(8, true)]
+    [InlineData(23, false)]
+    public void AStageBeginsOnlyOnTheDayOnWhichItWasOffered(int hour, bool begins)
+    {
+        now = now.Date.AddHours(hour).AddMinutes(59);
+        Open(501);
+        Play(Go, "tap 480,20  wait 0.6");
+        now = now.AddMinutes(2);
+
+        Play("tap UI_WorldSelection_Party/Controller/Button_OK  wait 1");
+
+        Assert.Equal((begins, !begins), (Scene.Find("Gone to 501011") is not null, Playing.FindShown("UI_Window_Dialog_02") is not null));
+    }
+
+    [Fact]
+    public void TheBannerLeavesWithThePartyWindow()
+    {
+        Open(501);
+        Play(Go, "expect object UI_Information", "key Escape  wait 1", "expect gone UI_Information");
+    }
+
+    [Fact]
+    public void ADoorOpensOnceForNothingAndThenForAKey()
+    {
+        int key = CItemDefine.GetData((int)CItemDefine.ITEM_ENUM.SPECIAL_KEY).mItemId;
+        Player.NetworkRequestAddUserItems([new() { item_id = key, num = 1 }], null);
+        Open(Door);
+        int keys = Player.GetItemParamById(key).mCount;
+        Play(Go, Yes);
+        Assert.Equal((true, keys), State());
+
+        now = now.AddMinutes(29);
+        Open(Door);
+        Assert.Equal((true, keys), State());
+        now = now.AddMinutes(2);
+        Open(Door);
+        Assert.Equal((false, keys), State());
+
+        Play(Go, "tap UI_Window_Dialog_01/Controller/Button_Left_OK  wait 1");
+        Assert.Equal((true, keys - 1), State());
+
+        (bool IsOpen, int Keys) State() => (Player.GetEventFieldParam(Door).mIsOpen, Player.GetItemParamById(key).mCount);
+    }
+
+    [Theory]
+    [InlineData(2027, 2)]
+    [InlineData(2036, 12)]
+    public void TheWinnerOfAMonthGetsAllPrizesOnceWhenItIsOver(int year, int month)
+    {
+        const int Armchair = 2806, Token = 18001;
+        const string Ranking = $"tap {Land}/Button/Button_Get  wait 1.5";
+        now = new DateTime(year, month, 1, 0, 30, 0, DateTimeKind.Utc).AddMonths(1).AddHours(-1);
+        Player.SetChallengeStage(Derby, true);
+        Player.NetworkRequestStartFieldStage(Derby, () =>
+            Player.NetworkRequestFinishFieldStage(Derby, true, 0, 0, [], new() { score = 99_999 }, null));
+        Open(502);
+        Play(Ranking, "expect object UI_Minigame_Ranking", "expect gone UI_Minigame_Reward");
+
+        now = now.AddHours(1);
+        Open(502);
+        Play(Ranking, "tap UI_Minigame_Reward/Controller/Card/Button_OK  wait 1.5");
+        Open(502);
+        Play(Ranking, "expect gone UI_Minigame_Reward");
+
+        Assert.Equal(1, Player.GetItemParamById(Token).mCount);
+        Assert.Contains(Armchair, Player.GetPlayerData().mListDiscoveredFurniture);
+    }
+
+    private void Open(int field) =>
+        Play("wait 0.5", "type \"!events\"  key Enter  wait 1.5", $"tap Field_{field}/Controller/Button_Area  wait 1.2");
+
+    private void Play(params string[] steps)
+    {
+        var output = new StringWriter();
+        Assert.True(new RoadPlayer(game.Host, new FrameFigures(), null, output).Play(string.Join('\n', steps)), output.ToString());
+    }
+}
