@@ -42,6 +42,8 @@ public sealed class UIFriendMenuItemController : UIWindowController
     {
         (mIndex, mUser) = (index, user);
         var info = user.Info;
+        // The villagers' numbers begin above it.
+        if (info.mIconCharacter <= 100) SystemLog.OutputLogWarning("今は無いアイコンのユーザー :" + info.mID);
         mImageIconCharacter.Show(
             UIManager.AtlasManager.GetCharacterIcon(info.mIconCharacter), UIManager.AtlasManager.GetCharacterIconMaterial());
         mTextTime.Value = is_ranking ? info.mLovePoint.ToString() : FriendUIUtility.GetLoginTimeText(info.mLastLoginTime);

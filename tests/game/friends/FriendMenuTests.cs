@@ -90,6 +90,27 @@ public sealed class FriendMenuTests(SettledGame<FriendStage> game) : IClassFixtu
         }
     }
 
+    [Theory]
+    [InlineData(NOW_LIST.FOLLOW_LIST, true, "Ticket Unfollow")]
+    [InlineData(NOW_LIST.FOLLOWER_LIST, true, "Ticket Unfollow")]
+    [InlineData(NOW_LIST.FOLLOWER_LIST, false, "Follow_L Unfollow")]
+    [InlineData(NOW_LIST.SEARCH_LIST, true, "Ticket Unfollow")]
+    [InlineData(NOW_LIST.SEARCH_LIST, false, "Follow")]
+    [InlineData(NOW_LIST.RANKING_LIST, true, "Follow")]
+    public void ACardOffersWhatFitsItsList(NOW_LIST list, bool isFollowed, string buttons)
+    {
+        LoadWindows();
+        UserInformation profile = new() { pseudo_user_id = "1", icon_id = 101 };
+        var info = FriendUIUtility.SetUserInfo(Player, "1", profile, null) with { mIsFollow = isFollowed };
+
+        UIManager.Open<UIFriendCardManager>()!.Controller.SetUsers([new(info, profile)], list, 0);
+        game.Host.Run(0.3f);
+
+        Assert.Equal(buttons, string.Join(' ', ((string[])["Ticket", "Follow", "Follow_L", "Unfollow"])
+            .Where(static button => Playing.FindShown("Card_Controller/Button_" + button) is not null)));
+        UIManager.Close(FRIEND_CARD);
+    }
+
     [Fact]
     public void AnIdIsTypedInDigits()
     {
@@ -110,8 +131,11 @@ public sealed class FriendMenuTests(SettledGame<FriendStage> game) : IClassFixtu
         UIManager.Close(TUTORIAL_POP);
         Player.SetTutorialCompleteFlag(CTutorialData.TUTORIAL_TYPE.TUTORIAL_FRIEND_MENU_01, true);
         UIManager.Load(FRIEND_MENU);
+        UIManager.Load(FRIEND_CARD);
         UIManager.Load(FRIEND_ICON_LIST);
+        UIManager.AtlasManager.LoadStart(DefineUI.UI_ATLAS.FRIEND_CARD_SKIN);
         game.Host.Run(0.5f);
+        UIManager.AtlasManager.Setup(DefineUI.UI_ATLAS.FRIEND_CARD_SKIN);
     }
 
     private static int LevelOf(UIFriendMenuItemController row) =>

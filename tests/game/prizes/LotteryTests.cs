@@ -67,6 +67,24 @@ public sealed class LotteryTests : IClassFixture<LotteryTests.AtTheCounter>, ISo
         game.Play("wait 0.5  tap UI_Obtaining_10/Controller/Button_OK  wait object UI_ShopFront");
     }
 
+    [Fact]
+    public void TheLastPartOfACardShowsItWhole()
+    {
+        int[] open = [.. Player.GetListCardCollectionParam().Where(static card => card.mIsOpen).Select(static card => card.mCardId)];
+        foreach (int card in open)
+        {
+            for (int part = 1; part < PlayerCardCollectionParameter.PART_NUM; part++) Player.AddCardCollection(card, part);
+        }
+
+        Spin("Button_A", White, CATEGORY_OBJECT.CARD);
+        game.Play("tap UI_Obtaining/Controller/Button_OK  tap UI_Lot_CardComplete/Controller/Button_OK  wait 0.5");
+
+        Assert.Single(open, static card => Player.GetCardCollectionParamById(card).CompleteCheck());
+        // It may have opened another card.
+        if (!UIManager.IsClosed(DIALOG_WINDOW_01)) game.Play("tap UI_Window_Dialog_01/Controller/Button_OK");
+        game.Play("wait object UI_ShopFront");
+    }
+
     private int Heard(string sound) => heard.Count(name => name == sound);
 
     /// <summary>Leaves one prize in the drum, pays and turns it.</summary>

@@ -79,6 +79,24 @@ public sealed class ShopsTests : IClassFixture<ShopsGame>, IDisposable
     }
 
     [Fact]
+    public void FurnitureForSaleStandsByPriceWithARowForEachColour()
+    {
+        var list = UIManager.Open<UIFurnitureShoppingManager>()!.Controller;
+        list.SetAnimation(UIFurnitureShoppingController.FURNITURE_SHOP_TYPE.FURNITURE_SELL);
+        var browser = new FurnitureBrowser();
+        browser.Begin(static _ => true, static _ => true);
+        list.SetFurnitureList(
+            browser.Choice with { Sort = (int)CFurnitureShopSortCategoryData.FURNITURE_SORT_CATEGORY.PRICE, IsDown = true }, true);
+        var shelf = Scene.Find("UI_ItemList_Common")!.Find("Controller/Middle/List/Table_View/Scroll_Contents")!;
+        var cells = shelf.Children.Where(static cell => cell.IsActive).ToList();
+        var prices = cells.ConvertAll(static cell => int.Parse(cell.Find("Controller/Button/Money/Text_Num")!.Get<Text>()!.Value));
+
+        Assert.True(prices[0] > prices[^1]);
+        Assert.Equal(prices.OrderDescending(), prices);
+        Assert.Equal(2, cells.Count(static cell => cell.GetAllBelow<Text>().Any(static text => text.Value == Names.Furniture(2802))));
+    }
+
+    [Fact]
     public void NoMoreFurnitureIsOrderedThanTheMaterialsAllow()
     {
         var piece = CLayoutObjectData.GetData(Stool);

@@ -25,7 +25,7 @@ public sealed class UICardListController : UIWindowController
         mListCardId = [.. CCardCollectionData.mCardCollectionDataStructDic.Values
             .Where(static card => Chapter.IsOpen(card.mChapterId, card.mChapterIdEn)).Select(static card => card.mCARD_ID)];
         mTableView.SetData(mListCardId.Length, 0);
-        int complete = mListCardId.Count(card => player.GetCardCollectionParamById(card).CompleteCheck());
+        int complete = player.GetListCardCollectionParam().Count(static card => card.CompleteCheck());
         mCardNum.Value = $"{complete}/{mListCardId.Length}";
     }
 }

@@ -62,7 +62,12 @@ internal sealed partial class SanctuaryHokoraManager() : SanctuaryDistrictManage
         mStateManager.SetInitState(SANCTUARY_HOKORA_STATE.WAIT);
         mIsTutorial = !isEvent && !Player.IsTutorialComplete(CTutorialData.TUTORIAL_TYPE.TUTORIAL_HOKORA_01);
         base.Initialize(root, isEvent);
-        if (isEvent) return;
+        if (isEvent)
+        {
+            // Nobody lets a backdrop begin.
+            SetNowTime();
+            return;
+        }
         mRecipes = new();
         SetupSummoning();
     }
