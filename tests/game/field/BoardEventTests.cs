@@ -8,6 +8,35 @@ public sealed class BoardEventTests : DrawnBoardTest
 {
     private static ref int Mana => ref Hero.mFieldPlayerParameter.mMana;
 
+    [Fact]
+    public void WaysAndChestsCanBeChangedOnTheBoard()
+    {
+        Begin("@ a b x *");
+        var start = Board.GetHexController(At('@'));
+        start.RemoveListNeighbors(At('a'));
+        start.AddListNeighbors(At('b'));
+        Assert.Equal([At('@'), At('b')], Board.GetHexInCircle(At('@'), 1));
+
+        var chest = Board.GetHexController(At('x'));
+        chest.RemoveTreasureBoxObject();
+        Assert.False(chest.mTreasureBoxObject.Exists());
+
+        Assert.True(Board.TryEnemyCanMoveInArea());
+        foreach (int hex in Board.GetHexAll()) Board.SetEnable(hex, false);
+        Assert.False(Board.TryEnemyCanMoveInArea());
+    }
+
+    [Fact]
+    public void TheSideMenuStaysInWhenSomethingElseHasBegun()
+    {
+        Begin("@ a *");
+        Hero.SetStateItemList();
+
+        Hero.mUIFieldRightSideController.SetStateOpening();
+
+        Assert.True(Hero.mUIFieldRightSideController.IsClosed());
+    }
+
     [Theory]
     [InlineData('+', 2, false, 5)]
     [InlineData('+', 5, true, 2)]

@@ -14,8 +14,6 @@ public sealed class StoredSaveTests : PlayerTest
         Assets.Reset();
         Assets.Mount(new Texts { ["GameSettings"] = File.ReadAllText(Path.Combine(WholeGame.Source, "files/GameSettings.txt")) });
         string save = Path.Combine(Platform.DataFolder, "Thank_You_for_Playing.json");
-        //MAKE
-        if (!File.Exists(Stored)) { Player.mPlayerData = FullRecord.Make(1); Player.SavePlayerData(); File.Move(save, Stored); }
         File.Copy(Stored, save);
 
         Assert.True(Player.LoadPlayerData());

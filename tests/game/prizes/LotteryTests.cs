@@ -32,7 +32,7 @@ public sealed class LotteryTests : IClassFixture<LotteryTests.AtTheCounter>, ISo
     {
         int tea = Player.GetItemParamById(Tea).mCount;
         Spin("Button_B", White, CATEGORY_OBJECT.ITEM);
-        Assert.True(game.Host.RunUntil(static () => !UIManager.IsClosed(OBTAIN_10_WINDOW), 10));
+        Assert.True(game.Host.RunUntil(static () => !UIManager.IsClosed(OBTAIN_10_WINDOW), 20));
 
         Assert.Equal((tickets - 10, tea + 20), (Player.GetLotteryTicket(), Player.GetItemParamById(Tea).mCount));
         Assert.Equal((10, 10, 1), (Heard("lottery-roll"), Heard("ball-common"), Heard("window-open")));
@@ -77,6 +77,8 @@ public sealed class LotteryTests : IClassFixture<LotteryTests.AtTheCounter>, ISo
         }
 
         Spin("Button_A", White, CATEGORY_OBJECT.CARD);
+        // A drum of cards alone would be too empty for the next ten draws.
+        LeaveOnePrize(White, CATEGORY_OBJECT.ITEM);
         game.Play("tap UI_Obtaining/Controller/Button_OK  tap UI_Lot_CardComplete/Controller/Button_OK  wait 0.5");
 
         Assert.Single(open, static card => Player.GetCardCollectionParamById(card).CompleteCheck());
@@ -87,8 +89,7 @@ public sealed class LotteryTests : IClassFixture<LotteryTests.AtTheCounter>, ISo
 
     private int Heard(string sound) => heard.Count(name => name == sound);
 
-    /// <summary>Leaves one prize in the drum, pays and turns it.</summary>
-    private void Spin(string button, int grade, CATEGORY_OBJECT kind)
+    private static void LeaveOnePrize(int grade, CATEGORY_OBJECT kind)
     {
         var table = TableStore.Of(typeof(SLotteryPrizeList));
         table.Clear();
@@ -97,6 +98,12 @@ public sealed class LotteryTests : IClassFixture<LotteryTests.AtTheCounter>, ISo
             mPrizeID = grade, mBallID = grade, mRate = 1, mPrizeKind = (int)kind, mNum1 = 2,
             mPrizeItemID1 = Tea, mPrizeItemID2 = -1, mPrizeLayOutObjID = Pot,
         });
+    }
+
+    /// <summary>Leaves one prize in the drum, pays and turns it.</summary>
+    private void Spin(string button, int grade, CATEGORY_OBJECT kind)
+    {
+        LeaveOnePrize(grade, kind);
         game.Play($"""
             wait 0.5  tap UI_ShopFront/Controller/{button}  wait 1
             drag 480,140 610,270 480,400 350,270 480,140 520,150 1

@@ -75,6 +75,11 @@ public sealed partial class FieldHexController : Component
 
     public List<int> GetListNeighbors() => mHexData.mHexParam.mListNeighbors;
 
+    /// <summary>Opens a way from here to another hex; the way back is that hex's own.</summary>
+    public void AddListNeighbors(int hex_id) => GetListNeighbors().Add(hex_id);
+
+    public void RemoveListNeighbors(int hex_id) => GetListNeighbors().Remove(hex_id);
+
     public bool IsNeighbor(int hex_id) => GetListNeighbors().Contains(hex_id);
 
     public int GetWarpDestinationHexId() => mHexData.mWarpDestinationHexId;
@@ -139,6 +144,11 @@ public sealed partial class FieldHexController : Component
         mTreasureBoxController = treasure_box_object.Add<FieldTreasureBoxController>();
         mTreasureBoxController.Initialize(treasure_box_id);
         mTreasureBoxController.SetHexController(this);
+    }
+
+    public void RemoveTreasureBoxObject()
+    {
+        if (mTreasureBoxObject.Exists()) mTreasureBoxObject.Destroy();
     }
 
     public FieldTreasureBoxController? GetTreasureBoxController()

@@ -53,6 +53,9 @@ public sealed partial class FieldHexManager : Component
 
     public bool TryEnemyCanMove(int hex_id) => Known(hex_id)?.TryEnemyCanMove() ?? false;
 
+    /// <summary>Whether there is room for an enemy anywhere on the board.</summary>
+    public bool TryEnemyCanMoveInArea() => mListHexController.Exists(static hex => hex.TryEnemyCanMove());
+
     public void SetEnable(int hex_id, bool b) => Known(hex_id)?.SetEnable(b);
 
     public void SetFlagPlayer(int hex_id, bool b) => Known(hex_id)?.SetFlagPlayer(b);

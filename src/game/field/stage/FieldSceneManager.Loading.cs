@@ -48,7 +48,6 @@ public partial class FieldSceneManager
         var icons = UIManager.AtlasManager;
         icons.LoadStart(UI_ATLAS.ICON_CHARACTER);
         icons.LoadStart(UI_ATLAS.ICON_SPIRIT);
-        if (SceneStateManager.GetSceneLevelPrev() != DefineScene.SCENE.FIELD) icons.Release(UI_ATLAS.ICON_FURNITURE);
 
         int stage = Player.GetChallengingStageId();
         var minigame = (FIELD_MINIGAME_ENUM)CFieldStageData.GetData(stage).mMinigameEnum;
