@@ -17,12 +17,12 @@ has_library() {
     return 1
 }
 
-has_japanese_font() {
+# has_font NAME FILE: whether a font is installed, by a pattern for fontconfig or else one for the names of files.
+has_font() {
     if command -v fc-list >/dev/null 2>&1; then
-        [ -n "$(fc-list :lang=ja file)" ]
+        [ -n "$(fc-list "$1" file)" ]
     else
-        find /usr/share/fonts /usr/local/share/fonts "$HOME/.fonts" "$HOME/.local/share/fonts" 2>/dev/null \
-            | grep -qiE 'mplus|cjk|gothic'
+        find /usr/share/fonts /usr/local/share/fonts "$HOME/.fonts" "$HOME/.local/share/fonts" 2>/dev/null | grep -qiE "$2"
     fi
 }
 
@@ -35,31 +35,35 @@ prepare_machine() {
     has_library libEGL.so.1 || packages="$packages libegl1"
     has_library 'dri/*_dri.so' || packages="$packages libgl1-mesa-dri"
     has_library libfontconfig.so.1 || packages="$packages libfontconfig1"
-    has_japanese_font || packages="$packages fonts-mplus"
-    if [ -n "$packages" ]; then install_packages "$packages"; fi
+    if [ -n "$packages" ] && ! install_packages "$packages"; then
+        say "Quorel needs what Debian calls$packages: install it (sudo apt-get install$packages) and start again."
+        exit 1
+    fi
+    # The layouts were checked with this font.
+    if ! has_font 'M PLUS 1' 'mplus1-' && ! install_packages ' fonts-mplus'; then
+        say "Quorel looks best in the font M PLUS 1 (sudo apt-get install fonts-mplus); it goes on with another."
+        has_font :lang=ja 'mplus|cjk|gothic' || say "No font with Japanese letters was found: they may show as boxes."
+    fi
     mkdir -p "$build_folder"
     : > "$build_folder/machine-is-ready"
 }
 
+# Fails where it would have to ask for a password, or doesn't know the system's way to install.
 install_packages() {
-    if ! command -v apt-get >/dev/null 2>&1; then
-        say "Quorel needs what Debian calls$1: install it and start again."
-        exit 1
-    elif [ "$(id -u)" = 0 ]; then
+    command -v apt-get >/dev/null 2>&1 || return 1
+    if [ "$(id -u)" = 0 ]; then
         as_root=
     elif sudo -n true 2>/dev/null; then
         as_root='sudo -n'
     else
-        say "Quorel needs some packages: sudo apt-get install$1"
-        exit 1
+        return 1
     fi
-    say "Installing$1"
+    say "Installing$1…"
     install="env DEBIAN_FRONTEND=noninteractive apt-get install -qq -y --no-install-recommends$1"
-    if ! $as_root $install >/dev/null 2>&1; then
-        # A fresh machine may not know any packages yet.
-        $as_root apt-get update -qq >/dev/null 2>&1
-        $as_root $install >/dev/null || { say "Quorel needs some packages: apt-get install$1"; exit 1; }
-    fi
+    $as_root $install >/dev/null 2>&1 && return
+    # A fresh machine may not know any packages yet.
+    $as_root apt-get update -qq >/dev/null 2>&1
+    $as_root $install >/dev/null
 }
 
 # build PROJECT...: builds projects in Release, unless no file has changed since the last time.
@@ -68,6 +72,7 @@ build() {
         mark=$build_folder/built-$(printf %s "$project" | tr / -)
         if [ -e "$mark" ] && [ -z "$(find src "$project" ./*.props -newer "$mark" | head -n 1)" ]; then continue; fi
         mkdir -p "$build_folder"
+        if [ -e "$mark" ]; then say "Compiling $project…"; else say "Fetching the libraries of $project and compiling it…"; fi
         : > "$mark.new"
         # Without the audit, which needs a registry even when every package is here already.
         dotnet msbuild "$project" -restore -p:Configuration=Release -p:NuGetAudit=false -v:quiet -nologo >&2 \
@@ -84,12 +89,15 @@ run() {
 }
 
 # Builds what has changed of the game's content, and fails when it has faults.
-build_content() { run Quorel.Content quorel-content content .content >&2; }
+build_content() {
+    [ -d .content ] || echo "Making the models, pictures and sounds; only the first start takes this long…"
+    run Quorel.Content quorel-content content .content
+}
 
 # The same for playing: the game leaves out what is wrong, so a fault is told in short and stops nobody.
 build_content_to_play() {
     log=$build_folder/content.log
-    build_content 2>"$log" && return
+    build_content >&2 2>"$log" && return
     head -n 10 "$log" >&2
     say "The content has faults; ./test shows them all. What is wrong is left out."
 }

@@ -15,8 +15,6 @@ internal static unsafe partial class GLCalls
 
     public static bool AreMuted { get; set; }
 
-    public static int Count => calls.Count;
-
     public static int Drawings { get; private set; }
 
     /// <summary>Where the renderer finds a function of OpenGL: here, if it is one that frames call.</summary>
@@ -31,6 +29,8 @@ internal static unsafe partial class GLCalls
     /// <summary>Writes down what one frame calls.</summary>
     public static void Record(Action frame)
     {
+        calls.Clear();
+        Drawings = 0;
         isRecording = true;
         frame();
         isRecording = false;

@@ -18,7 +18,39 @@ internal static class HeavyScene
         </animator>
         """;
 
-    public static void Fill()
+    /// <summary>
+    /// Also compares with a bare loop that hands OpenGL the very same calls. That shows the engine's bookkeeping alone: a
+    /// needless pass or upload counts on both sides.
+    /// </summary>
+    /// <returns>Whether the bare loop drew the same picture.</returns>
+    public static bool Measure(BenchScreen screen)
+    {
+        using var host = new HeadlessHost();
+        Fill();
+        host.Step();
+        screen.Measure(host, Describe(), stepGoal: 2, pictureGoal: null);
+
+        GLCalls.Record(Frame);
+        byte[] seen = screen.Renderer.ReadPixels();
+        GLCalls.Repeat();
+        bool isSame = screen.Renderer.ReadPixels().AsSpan().SequenceEqual(seen);
+        // Both take turns, so that a busy moment of the machine meets both.
+        var (engine, bare) = Measurement.OfBoth(30, Frame, () =>
+        {
+            GLCalls.Repeat();
+            screen.Renderer.Finish();
+        });
+        Report.Line("engine / the same calls bare", isSame ? $"{engine.Median / bare.Median:0.00}" : "THE PICTURES DIFFER", "up to 1.25");
+        return isSame;
+
+        void Frame()
+        {
+            host.Step();
+            screen.Draw();
+        }
+    }
+
+    private static void Fill()
     {
         var eye = SceneObject.Create("Camera");
         eye.Tag = Camera.MainTag;
@@ -32,7 +64,7 @@ internal static class HeavyScene
     }
 
     /// <summary>What there is, counted in the scene.</summary>
-    public static string Describe() =>
+    private static string Describe() =>
         $"{Scene.All<Image>().Count + Scene.All<Text>().Count} images and texts on {Scene.All<Canvas>().Count} panels, "
         + $"{Scene.All<UIAnimator>().Count} animators, {Scene.All<MeshRenderer>().Count} moving meshes of "
         + $"{Scene.All<MeshRenderer>().Sum(m => m.Mesh!.Indices.Length / 3)} triangles, "

@@ -2,8 +2,8 @@ using System.Diagnostics;
 
 namespace Quorel.Bench;
 
-/// <summary>How long something takes, in milliseconds, and what it usually allocates on this thread.</summary>
-internal sealed record Measurement(double Median, double Worst, long Bytes)
+/// <summary>How long something takes, in milliseconds, and in what part of its runs it allocates on this thread.</summary>
+internal sealed record Measurement(double Median, double Worst, double Allocating)
 {
     public static Measurement Of(int times, Action action) => OfBoth(times, action, null).First;
 
@@ -20,7 +20,10 @@ internal sealed record Measurement(double Median, double Worst, long Bytes)
         return (Summary(firstTimes, firstBytes), Summary(secondTimes, secondBytes));
     }
 
-    public override string ToString() => $"{Median,7:0.00} ms, one in a hundred {Worst,7:0.00} ms, {Bytes} bytes";
+    /// <summary>Milliseconds that a single run takes.</summary>
+    public static double Once(Action action) => Run(action).Time;
+
+    public override string ToString() => $"{Median:0.00} ms, one in a hundred {Worst:0.00} ms";
 
     private static (double Time, long Bytes) Run(Action action)
     {
@@ -33,7 +36,6 @@ internal sealed record Measurement(double Median, double Worst, long Bytes)
     private static Measurement Summary(double[] times, long[] bytes)
     {
         Array.Sort(times);
-        Array.Sort(bytes);
-        return new(times[times.Length / 2], times[(times.Length - 1) * 99 / 100], bytes[bytes.Length / 2]);
+        return new(times[times.Length / 2], times[times.Length * 99 / 100], bytes.Count(static b => b > 0) / (double)bytes.Length);
     }
 }

@@ -35,7 +35,7 @@ try
     }
     if (args.Length < 2) return Explain();
 
-    var report = ContentBuilder.Build(args[0], args[1], [.. libraries]);
+    var report = ContentBuilder.Build(args[0], args[1], libraries, new ProgressLine().Show);
     foreach (string fault in report.Faults) Console.Error.WriteLine(fault);
     if (packed is not null)
     {

@@ -20,7 +20,11 @@ public static class ContentBuilder
     private static readonly StringComparer byPlace = StringComparer.Create(CultureInfo.InvariantCulture, CompareOptions.NumericOrdering);
 
     /// <param name="libraries">Content whose sources and assets may be used too.</param>
-    public static ContentReport Build(string source, string output, params IReadOnlyList<ContentLibrary> libraries)
+    public static ContentReport Build(string source, string output, params IReadOnlyList<ContentLibrary> libraries) =>
+        Build(source, output, libraries, null);
+
+    /// <param name="progress">Hears, on any thread, how many items of how many are done.</param>
+    public static ContentReport Build(string source, string output, IReadOnlyList<ContentLibrary> libraries, Action<int, int>? progress)
     {
         var sources = new SourceTree(source, libraries.Select(l => l.Source));
         using var folder = new OutputFolder(output);
@@ -29,20 +33,24 @@ public static class ContentBuilder
             .SelectMany(kind => kind.List(sources).Where(static item => item.Files.Count > 0).Select(item => (kind, item)))
             .ToList();
         var made = new BuiltItem[tasks.Count];
-        int built = 0;
+        int built = 0, done = 0;
         // One at a time, for some items take a thousand times as long as others.
         var numbers = Partitioner.Create(Enumerable.Range(0, tasks.Count), EnumerablePartitionerOptions.NoBuffering);
-        Parallel.ForEach(numbers, i =>
+        // Further threads would gain no time, and each would hold an item's memory.
+        Parallel.ForEach(numbers, new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, i =>
         {
             var (kind, item) = tasks[i];
             var old = before.GetValueOrDefault((kind.GetType().Name, item.Name));
             if (old is not null && old.IsCurrent(kind.Version, item.Files, sources, folder))
             {
                 made[i] = old;
-                return;
             }
-            made[i] = Build(kind, item, sources, folder);
-            Interlocked.Increment(ref built);
+            else
+            {
+                made[i] = Build(kind, item, sources, folder);
+                Interlocked.Increment(ref built);
+            }
+            progress?.Invoke(Interlocked.Increment(ref done), tasks.Count);
         });
 
         var faults = made.SelectMany(m => m.Faults).ToList();

@@ -18,10 +18,13 @@ internal sealed class Film
     private const float Shadow = -0.12f;
 
     private static readonly Vector3 toSun = Vector3.Normalize(new(-0.62f, 0.72f, 0.55f));
-    private static readonly Vector3 ink = Vector(Paints.Ink), shade = new(0.87f, 0.77f, 0.71f);
+    private static readonly Vector3 shade = new(0.87f, 0.77f, 0.71f);
+    private static readonly uint ink = Paints.Ink.ToBytes();
 
     private readonly float[] depths;
-    private readonly Vector3[] colours;
+    
+    /// <summary>A byte for each of red, green and blue: a portrait has millions of points.</summary>
+    private readonly uint[] colours;
 
     public Film(Vector2 size, float density)
     {
@@ -29,7 +32,7 @@ internal sealed class Film
         Width = (int)MathF.Round(size.X * density) * Fineness;
         Height = (int)MathF.Round(size.Y * density) * Fineness;
         depths = new float[Width * Height];
-        colours = new Vector3[depths.Length];
+        colours = new uint[depths.Length];
         depths.AsSpan().Fill(float.NegativeInfinity);
     }
 
@@ -66,7 +69,7 @@ internal sealed class Film
                 depths[at] = depth;
                 var colour = a.Colour * u + b.Colour * v + c.Colour * w;
                 float light = Vector3.Dot(Vector3.Normalize(a.Normal * u + b.Normal * v + c.Normal * w), toSun) + a.Glow;
-                colours[at] = light > Shadow ? colour : colour * shade;
+                colours[at] = Pack(light > Shadow ? colour : colour * shade);
             }
         }
     }
@@ -86,9 +89,9 @@ internal sealed class Film
                 for (int i = 0; i < Fineness * Fineness; i++)
                 {
                     int at = (y * Fineness + i / Fineness) * Width + x * Fineness + i % Fineness;
-                    if (depths[at] > float.NegativeInfinity) sum += new Vector4(colours[at], 1);
+                    if (depths[at] > float.NegativeInfinity) sum += Unpack(colours[at]);
                 }
-                sum = Vector4.Clamp(sum / (Fineness * Fineness), Vector4.Zero, Vector4.One) * 255;
+                sum /= Fineness * Fineness;
                 int pixel = (y * width + x) * 4;
                 for (int i = 0; i < 4; i++) pixels[pixel + i] = (byte)(sum[i] + 0.5f);
             }
@@ -134,5 +137,7 @@ internal sealed class Film
         }
     }
 
-    private static Vector3 Vector(Colour colour) => new(colour.R, colour.G, colour.B);
+    private static uint Pack(Vector3 colour) => new Colour(colour.X, colour.Y, colour.Z).ToBytes();
+
+    private static Vector4 Unpack(uint colour) => new(colour & 255, colour >> 8 & 255, colour >> 16 & 255, 255);
 }

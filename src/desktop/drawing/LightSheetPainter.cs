@@ -4,19 +4,23 @@ namespace Quorel.Desktop;
 
 /// <summary>
 /// Draws the light sheet of a place. Everything that stands still is flattened onto the ground twice: along the sun, which
-/// gives clear shadows, and straight down, which gives the soft dark round the foot of things. Both are then blurred.
+/// gives clear shadows, and straight down, which gives the soft dark round the foot of things. Both are then blurred; the
+/// soft one is made much smaller, which costs little and doesn't show.
 /// </summary>
 internal sealed class LightSheetPainter : IDisposable
 {
     private const float PixelsPerUnit = 48;
     private const int LargestSide = 4096;
 
-    /// <summary>Widths of the blur in world units.</summary>
-    private const float SoftBelow = 0.10f, SoftInSun = 0.022f;
+    /// <summary>How many pixels of the sheet lie along one of the soft dark.</summary>
+    private const int Coarseness = 3;
+
+    /// <summary>Width of the soft dark's blur in world units.</summary>
+    private const float SoftBelow = 0.10f;
 
     private readonly GraphicsDevice device;
     private readonly ModelPainter models;
-    private readonly ShaderProgram flatten, blur;
+    private readonly ShaderProgram flatten, blur, join;
     private readonly GpuName noCorners;
     private readonly List<DrawItem> casters = [];
 
@@ -25,7 +29,8 @@ internal sealed class LightSheetPainter : IDisposable
         this.device = device;
         this.models = models;
         flatten = new(device, FlattenSource, "", ModelShader.Inputs, ModelShader.Pictures);
-        blur = new(device, BlurSource, "", [], ["sheet"]);
+        blur = new(device, WholeSheetSource + BlurSource, "", [], ["below"]);
+        join = new(device, WholeSheetSource + JoinSource, "", [], ["below", "inSun"]);
         noCorners = device.CreateVertexArray();
     }
 
@@ -33,44 +38,54 @@ internal sealed class LightSheetPainter : IDisposable
     public uint TextureOf(LightSheet? sheet)
     {
         if (sheet is null) return 0;
-        var data = sheet.RendererData as Surfaces;
+        var data = sheet.RendererData as Painted;
         if (data?.Device != device) sheet.Redraw();
-        if (sheet.TakeRequest()) sheet.RendererData = data = Paint(sheet, data);
-        return data!.Finished.Texture;
+        if (sheet.TakeRequest()) sheet.RendererData = data = Paint(sheet, data?.Device == device ? data.Sheet : null);
+        return data!.Sheet.Texture;
     }
 
     public void Dispose()
     {
         flatten.Delete();
         blur.Delete();
+        join.Delete();
     }
 
-    private Surfaces Paint(LightSheet sheet, Surfaces? old)
+    private Painted Paint(LightSheet sheet, Surface? old)
     {
         float finest = Math.Min(PixelsPerUnit, LargestSide / Math.Max(sheet.Size.X, sheet.Size.Y));
-        int width = Math.Max((int)(sheet.Size.X * finest), 1), height = Math.Max((int)(sheet.Size.Y * finest), 1);
-        var surfaces = old?.Device == device && old.Finished.Width == width && old.Finished.Height == height
-            ? old : new Surfaces(device, width, height);
+        int width = Math.Max((int)(sheet.Size.X * finest), Coarseness), height = Math.Max((int)(sheet.Size.Y * finest), Coarseness);
+        var finished = old?.Width == width && old.Height == height ? old : Make(1);
+        using Surface inSun = Make(1), below = Make(Coarseness), between = Make(Coarseness);
         var gl = device.GL;
-        gl.Viewport(0, 0, (uint)width, (uint)height);
         device.Use(Layering.OnTop);
         device.UseSides(mirrored: false, backs: true);
 
-        surfaces.Finished.Bind();
-        gl.ClearColor(0, 0, 0, 0);
-        gl.Clear(ClearBufferMask.ColorBufferBit);
+        PrepareCasters(sheet);
         gl.BlendEquation(BlendEquationModeEXT.Max);
-        Flatten(sheet);
+        Flatten(below, straightDown: true);
         gl.BlendEquation(BlendEquationModeEXT.FuncAdd);
-
         gl.Disable(EnableCap.Blend);
-        Blur(surfaces.Finished, surfaces.Between, new Vector2(1f / width, 0), finest, isLast: false);
-        Blur(surfaces.Between, surfaces.Finished, new Vector2(0, 1f / height), finest, isLast: true);
+        Flatten(inSun, straightDown: false);
+
+        blur.Use();
+        gl.Uniform1(blur.Find("softness"), SoftBelow * finest / Coarseness);
+        gl.Uniform2(blur.Find("pixel"), new Vector2(1f / below.Width, 0));
+        Fill(between, below);
+        gl.Uniform2(blur.Find("pixel"), new Vector2(0, 1f / below.Height));
+        Fill(below, between);
+
+        join.Use();
+        gl.Uniform2(join.Find("pixel"), 1f / width, 1f / height);
+        device.UseTexture(1, inSun.Texture);
+        Fill(finished, below);
         gl.Enable(EnableCap.Blend);
-        return surfaces;
+        return new(device, finished);
+
+        Surface Make(int coarseness) => new(device, width / coarseness, height / coarseness, samples: 1, hasDepth: false);
     }
 
-    private void Flatten(LightSheet sheet)
+    private void PrepareCasters(LightSheet sheet)
     {
         sheet.FindCasters(casters);
         models.Begin();
@@ -84,39 +99,35 @@ internal sealed class LightSheetPainter : IDisposable
         gl.Uniform3(flatten.Find("centre"), sheet.Object.Position);
         gl.Uniform2(flatten.Find("halfSize"), sheet.Size / 2);
         gl.Uniform2(flatten.Find("fall"), new Vector2(toSun.X, toSun.Z) / Math.Max(toSun.Y, 0.1f));
-        foreach (float straightDown in (ReadOnlySpan<float>)[0, 1])
-        {
-            gl.Uniform1(flatten.Find("straightDown"), straightDown);
-            models.DrawShapes(flatten.Find("first"), flatten.Find("stride"));
-        }
     }
 
-    private void Blur(Surface from, Surface to, Vector2 step, float pixelsPerUnit, bool isLast)
+    private void Flatten(Surface to, bool straightDown)
     {
-        var gl = device.GL;
-        to.Bind();
-        blur.Use();
+        Aim(to);
+        device.GL.Uniform1(flatten.Find("straightDown"), straightDown ? 1f : 0f);
+        models.DrawShapes(flatten.Find("first"), flatten.Find("stride"));
+    }
+
+    /// <summary>Covers a whole surface by the program in use.</summary>
+    private void Fill(Surface to, Surface from)
+    {
+        Aim(to);
         device.UseTexture(0, from.Texture);
-        gl.Uniform2(blur.Find("pixel"), step);
-        gl.Uniform2(blur.Find("softness"), new Vector2(SoftBelow, SoftInSun) * pixelsPerUnit);
-        gl.Uniform1(blur.Find("isLast"), isLast ? 1f : 0f);
         device.UseVertexArray(noCorners);
-        gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        device.GL.DrawArrays(PrimitiveType.Triangles, 0, 3);
     }
 
-    private sealed class Surfaces(GraphicsDevice device, int width, int height)
+    private void Aim(Surface at)
     {
-        public GraphicsDevice Device { get; } = device;
-
-        public Surface Finished { get; } = new(device, width, height, samples: 1, hasDepth: false);
-
-        public Surface Between { get; } = new(device, width, height, samples: 1, hasDepth: false);
+        at.Bind();
+        device.GL.Viewport(0, 0, (uint)at.Width, (uint)at.Height);
     }
+
+    private sealed record Painted(GraphicsDevice Device, Surface Sheet);
 
     private const string FlattenSource = ModelShader.PlacesSource + """
-        uniform float straightDown;
-
         #ifdef VERTEX
+        uniform float straightDown;
         uniform vec3 centre;
         uniform vec2 halfSize, fall;
         in vec3 position;
@@ -127,7 +138,7 @@ internal sealed class LightSheetPainter : IDisposable
         {
             vec3 world = placeOf(int(surface.z)) * vec4(position, 1.0) - centre;
             float height = max(world.y, 0.0);
-            closeness = 1.0 - height / 0.45;
+            closeness = 1.0 - straightDown * height / 0.45;
             vec2 fallen = world.xz - fall * (height * (1.0 - straightDown));
             gl_Position = vec4(fallen / halfSize, 0.0, 1.0);
         }
@@ -138,12 +149,12 @@ internal sealed class LightSheetPainter : IDisposable
 
         void main()
         {
-            result = straightDown > 0.5 ? vec4(clamp(closeness, 0.0, 1.0), 0.0, 0.0, 1.0) : vec4(0.0, 1.0, 0.0, 1.0);
+            result = vec4(closeness, 0.0, 0.0, 1.0);
         }
         #endif
         """;
 
-    private const string BlurSource = """
+    private const string WholeSheetSource = """
         #ifdef VERTEX
         out vec2 at;
 
@@ -155,23 +166,42 @@ internal sealed class LightSheetPainter : IDisposable
 
         #else
         in vec2 at;
-        uniform sampler2D sheet;
-        uniform vec2 pixel, softness;
-        uniform float isLast;
+        uniform sampler2D below;
+        uniform vec2 pixel;
         out vec4 result;
+        #endif
+
+        """;
+
+    private const string BlurSource = """
+        #ifndef VERTEX
+        uniform float softness;
 
         void main()
         {
-            vec2 sum = vec2(0.0), weights = vec2(0.0);
-            for (int i = -14; i <= 14; i++)
+            float sum = 0.0, weights = 0.0;
+            for (int i = -4; i <= 4; i++)
             {
-                float x = float(i);
-                vec2 weight = exp(-x * x / (2.0 * softness * softness));
-                sum += texture(sheet, at + pixel * x).rg * weight;
+                float x = float(i), weight = exp(-x * x / (2.0 * softness * softness));
+                sum += texture(below, at + pixel * x).r * weight;
                 weights += weight;
             }
-            vec2 dark = sum / weights;
-            result = vec4(mix(dark, 1.0 - dark * vec2(0.32, 0.92), isLast), 0.0, 1.0);
+            result = vec4(sum / weights, 0.0, 0.0, 1.0);
+        }
+        #endif
+        """;
+
+    private const string JoinSource = """
+        #ifndef VERTEX
+        uniform sampler2D inSun;
+
+        // Four looks between the pixels, each of which mixes four of them, soften the sun's shadows by about a pixel.
+        float shadowAt(float x, float y) { return texture(inSun, at + pixel * vec2(x, y)).r; }
+
+        void main()
+        {
+            float shadow = (shadowAt(1.25, 0.5) + shadowAt(-0.5, 1.25) + shadowAt(-1.25, -0.5) + shadowAt(0.5, -1.25)) / 4.0;
+            result = vec4(1.0 - 0.32 * texture(below, at).r, 1.0 - 0.92 * shadow, 0.0, 1.0);
         }
         #endif
         """;

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using SDL;
 using static SDL.SDL3;
 
@@ -23,6 +22,8 @@ public sealed class DesktopHost : Host, IDisposable
     {
         this.isWatched = isWatched;
         SDL_SetHint(SDL_HINT_APP_NAME, title);
+        // What task bars group and name the window by; else it would be the runtime's name.
+        SDL_SetHint(SDL_HINT_APP_ID, title);
         // Touches come as fingers already.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         // The game shows by itself what an input method composes.
@@ -49,11 +50,18 @@ public sealed class DesktopHost : Host, IDisposable
     private bool IsClosing => input.IsClosing || Platform.IsQuitting;
 
     /// <summary>Plays until the window is closed or the game ends itself.</summary>
-    public void Run()
+    public void Run(Action? afterStep = null)
     {
-        while (!IsClosing) Step();
+        while (!IsClosing)
+        {
+            Step();
+            afterStep?.Invoke();
+        }
         Broadcast.Quit();
     }
+
+    /// <summary>Gives the window the picture by which task bars show it.</summary>
+    public void SetIcon(Texture icon) => window.SetIcon(icon);
 
     /// <summary>Draws the scene as it stands.</summary>
     public void DrawNow()
@@ -82,7 +90,7 @@ public sealed class DesktopHost : Host, IDisposable
     {
         // Only a road goes on after the end.
         if (IsClosing) throw new PlayingException("The program has ended.");
-        if (isWatched) pacer.Await();
+        if (isWatched) SDL_DelayPrecise((ulong)pacer.Advance(SDL_GetTicksNS()));
         else WebActivity.AwaitAll();
         input.Poll();
         while (input.IsPaused && !IsClosing) input.Await();
@@ -93,6 +101,6 @@ public sealed class DesktopHost : Host, IDisposable
     protected override void Draw()
     {
         Figures?.EndLogic();
-        if (isWatched) DrawNow();
+        if (isWatched && pacer.TakePicture(SDL_GetTicksNS())) DrawNow();
     }
 }

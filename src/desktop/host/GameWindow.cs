@@ -50,6 +50,22 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void Show() => SDL_GL_SwapWindow(window);
 
+    public void SetIcon(Texture icon)
+    {
+        // The desktop wants colours without the alpha multiplied in.
+        byte[] plain = [.. icon.Pixels!];
+        for (int i = 0; i < plain.Length; i++)
+        {
+            if (i % 4 < 3 && plain[i | 3] > 0) plain[i] = (byte)Math.Min(plain[i] * 255 / plain[i | 3], 255);
+        }
+        fixed (byte* pixels = plain)
+        {
+            var surface = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PIXELFORMAT_RGBA32, (nint)pixels, icon.Width * 4);
+            SDL_SetWindowIcon(window, surface);
+            SDL_DestroySurface(surface);
+        }
+    }
+
     public void ToggleFullscreen()
     {
         isFullscreen = !isFullscreen;

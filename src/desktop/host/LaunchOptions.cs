@@ -5,14 +5,17 @@ namespace Quorel.Desktop;
 /// <summary>What the command line says.</summary>
 public sealed class LaunchOptions
 {
-    public const string Usage = """
-        quorel [--content DIR]… [--data DIR] [--size 1280x720] [--language en|jp] [--road FILE [--out DIR] [--window]]
-          --content   the built content; else .content here, or content beside the program
-          --data      where the player's record lies; the environment's QUOREL_DATA does the same
-          --road      plays by a script, unseen and as fast as possible, and saves its pictures in --out
-          --window    plays the road in a window, at the game's own pace
-        ./play --packed … packs the content first; the game then fetches it from its own server
-        """;
+    /// <summary>A file of its own, so that it can be shown before anything is built.</summary>
+    public static string Usage
+    {
+        get
+        {
+            using var text = new StreamReader(typeof(LaunchOptions).Assembly.GetManifestResourceStream("usage.txt")!);
+            return text.ReadToEnd();
+        }
+    }
+
+    public bool AsksForHelp { get; private set; }
 
     /// <summary>Folders of built content; where two have the same asset, the later one gives it.</summary>
     public List<string> Content { get; } = [];
@@ -39,7 +42,7 @@ public sealed class LaunchOptions
         while (args.Length > 0)
         {
             string name = args[0];
-            if (name is "--help" or "-h") throw new DesktopException(Usage);
+            if (name is "--help" or "-h") return new() { AsksForHelp = true };
             if (name == "--window")
             {
                 options.ShowsWindow = true;

@@ -16,6 +16,11 @@ public static class Launcher
         try
         {
             var options = LaunchOptions.Read(args);
+            if (options.AsksForHelp)
+            {
+                Console.Write(LaunchOptions.Usage);
+                return 0;
+            }
             foreach (var assembly in assemblies) ComponentType.Register(assembly);
             SetLanguage(options.Language ?? Platform.SystemLanguage);
             MountContent(options.Content);
@@ -41,9 +46,16 @@ public static class Launcher
     {
         using var data = DataLock.Take(options.Data ?? UsualDataFolder);
         using var host = new DesktopHost("Quorel", options.Width, options.Height);
+        if (Assets.Load<Texture>("UI/Icon/window") is { } icon) host.SetIcon(icon);
         if (options.Data is null) Platform.PicturesFolder = Path.Combine(PicturesFolder, "Screenshots");
         Start(startTemplate);
-        host.Run();
+        var wished = options.Language;
+        host.Run(afterStep: () =>
+        {
+            if (wished is null || wished == Text.Language) return;
+            Console.Error.WriteLine("--language counts only for a new game; the saved one keeps its language.");
+            wished = null;
+        });
         return 0;
     }
 

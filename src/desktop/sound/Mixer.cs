@@ -8,6 +8,9 @@ public sealed class Mixer : ISoundOutput
 
     private const int MaxVoices = 128;
 
+    /// <summary>5 dB, which makes the game as loud as other programs while the sliders stand at half, as they do at first.</summary>
+    internal const float Gain = 1.8f;
+
     /// <summary>Clips longer than this many seconds are decoded while they play.</summary>
     private const float LongestWhole = 12;
 
@@ -47,7 +50,7 @@ public sealed class Mixer : ISoundOutput
             }
             voices.RemoveAll(static v => v.IsOver);
         }
-        foreach (ref float sample in pairs) sample = Soften(sample);
+        foreach (ref float sample in pairs) sample = Soften(sample * Gain);
     }
 
     internal static ISamples Open(SoundClip clip, bool loop) =>

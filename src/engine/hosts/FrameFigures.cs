@@ -27,14 +27,16 @@ public sealed class FrameFigures
     public void AddDrawing(TimeSpan time) => drawing.Add((float)time.TotalMilliseconds);
 
     /// <summary>
-    /// All in one line: medians, and after the stroke what one frame in a hundred exceeds. Allocation is a median too, so
-    /// that it shows steady play and not the loading of a scene.
+    /// All in one line: medians, and after the stroke what one frame in a hundred exceeds. Bytes are a median too, which
+    /// shows steady play; the share of frames that allocate at all includes taps and the loading of scenes.
     /// </summary>
     public override string ToString()
     {
         using var process = Process.GetCurrentProcess();
+        double share = allocated.Count(static bytes => bytes > 0) / Math.Max(allocated.Count, 1.0);
         return FormattableString.Invariant($"frames={logic.Count} logic_ms={Spread(logic)} draw_ms={Spread(drawing)}")
-            + FormattableString.Invariant($" bytes_per_frame={At(allocated, 0.5):0} peak_mb={process.PeakWorkingSet64 >> 20}");
+            + FormattableString.Invariant($" bytes_per_frame={At(allocated, 0.5):0} allocating={share:0%}")
+            + FormattableString.Invariant($" peak_mb={process.PeakWorkingSet64 >> 20}");
     }
 
     private static string Spread(List<float> values) =>

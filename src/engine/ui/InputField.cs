@@ -60,12 +60,15 @@ public sealed class InputField : Control, IPointerClick
     }
 
     /// <summary>Begins to edit, as a tap does.</summary>
-    public void Begin()
+    /// <param name="choosesAll">Whether the first key replaces the text.</param>
+    public void Begin(bool choosesAll = false)
     {
         IsEditing = true;
         before = value;
         editing.Text = value;
         editing.Limit = CharacterLimit;
+        if (choosesAll) editing.PlaceCaret(0);
+        editing.PlaceCaret(value.Length, selects: choosesAll);
         if (Label.Exists()) labelStart = Label.Rect.AnchoredPosition.X;
         Show();
     }

@@ -13,9 +13,6 @@ public sealed class UIFriendMenuMyCardController : UIFriendMenuPage
 {
     private const CCommonSoundDefine.COMMON_SOUND_ENUM Enter = CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_ENTER_01;
 
-    /// <summary>So much can be typed; what is too long is cut afterwards.</summary>
-    private const int TypingLimit = 99;
-
     [Child("MyCard/WindowBase/Sprite_Skin")] private readonly Image mImageSpriteSkin = null!;
     [Child("MyCard/CharacterImage/Sprite_Medal")] private readonly Image mImageRankingMedal = null!;
     [Child("MyCard/CharacterImage/Icon_Character")] private readonly Image mImageIconCharacter = null!;
@@ -52,7 +49,7 @@ public sealed class UIFriendMenuMyCardController : UIFriendMenuPage
 
     private void SetField(UIInputFieldController field, Action<string> taken)
     {
-        field.Initialize(TypingLimit, field.Get<InputField>()!.CharacterLimit);
+        field.Initialize(field.Get<InputField>()!.CharacterLimit);
         field.SetReflectionTouchKeyBoardAction(taken);
         field.AddListerOnPointerClick(() => SetTyping(true));
         field.AddListerOnEndEdit(_ => SetTyping(false));

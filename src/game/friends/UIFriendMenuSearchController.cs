@@ -29,7 +29,7 @@ public sealed class UIFriendMenuSearchController : UIFriendMenuPage
     {
         base.Initialize();
         int length = Prefix.Length + mInputFieldUserID.CharacterLimit;
-        mInputFieldUserIDController.Initialize(length, length);
+        mInputFieldUserIDController.Initialize(length);
         mInputFieldUserID.Kind = InputKind.Integer;
         mInputFieldUserIDController.AddListerOnPointerClick(() =>
         {

@@ -69,7 +69,7 @@ public sealed class MixerTests
         var clip = Note(1);
         for (int i = 0; i < 70; i++) Assert.NotNull(mixer.Play(clip, loop: false, volume: 1, delay: i < 35 ? 0.5f : 0));
         AwaitSound();
-        Assert.InRange(Mix(0.7f).Max(), 0.9f, 1);
+        Assert.InRange(Mix(0.7f).Max(), 0.9f / Mixer.Gain, 1 / Mixer.Gain);
         Assert.Equal(70, mixer.VoiceCount);
         Mix(0.5f);
         Assert.Equal(35, mixer.VoiceCount);
@@ -102,11 +102,12 @@ public sealed class MixerTests
     /// <summary>Short sounds are decoded beside the mixer; until then they are silent.</summary>
     private void AwaitSound() => Assert.True(SpinWait.SpinUntil(() => Mix(0.001f).Any(static s => s != 0), 5000));
 
+    /// <returns>Samples on the scale of the clips.</returns>
     private float[] Mix(float seconds)
     {
         var pairs = new float[(int)(seconds * Mixer.Rate) * 2];
         mixer.Mix(pairs);
-        return pairs;
+        return Array.ConvertAll(pairs, static sample => sample / Mixer.Gain);
     }
 
     private static float[] Read(SoundClip clip, bool loop, int count, int unloopAt = int.MaxValue)

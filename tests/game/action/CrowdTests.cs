@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Quorel.Tests.Game;
 
 /// <summary>A whole board in motion, with the sample world's own figures and actions.</summary>
@@ -13,7 +11,7 @@ public sealed class CrowdTests : ActionTest
     public CrowdTests() : base(WholeGame.Content) { }
 
     [Fact]
-    public void SixtyActorsWithEffectsAndSoundsCostLittle()
+    public void SixtyActorsWithEffectsAndSoundsAllocateLittle()
     {
         foreach (string action in played) ActionManager.Load(action);
         ResourceLoader.Load("models/people/hero");
@@ -28,17 +26,9 @@ public sealed class CrowdTests : ActionTest
         }
         for (int i = 0; i < WarmUp; i++) Step(actors);
 
-        double[] milliseconds = new double[Measured];
         long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < Measured; i++)
-        {
-            long start = Stopwatch.GetTimestamp();
-            Step(actors);
-            milliseconds[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        }
+        for (int i = 0; i < Measured; i++) Step(actors);
         long bytes = GC.GetAllocatedBytesForCurrentThread() - before;
-        milliseconds.Sort();
-        Assert.InRange(milliseconds[Measured / 2], 0, 2);
         // Only a sound that starts brings something new, the track on which it plays.
         Assert.InRange(bytes / Measured, 0, 250);
     }

@@ -121,7 +121,7 @@ public sealed class FriendMenuTests(SettledGame<FriendStage> game) : IClassFixtu
             tap UserID/InputField_UserID  type 1a2 <3
             """);
 
-        Assert.EndsWith("123", ScreenKeyboard.Text);
+        Assert.EndsWith("123", Playing.FindShown("UserID/InputField_UserID")!.Get<InputField>()!.Value);
         game.Play("key Escape");
         UIManager.Close(FRIEND_MENU);
     }

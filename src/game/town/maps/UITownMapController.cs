@@ -105,7 +105,7 @@ public sealed class UITownMapController : UITownPictureController
     private void OpenKeyboard()
     {
         SetButtonInteractable(false);
-        ScreenKeyboard.Open(mTextTownName.Value);
+        ScreenKeyboard.Open(mTextTownName.Value, NameLength);
         isKeyboardOpen = true;
     }
 

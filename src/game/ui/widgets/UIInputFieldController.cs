@@ -1,40 +1,36 @@
 namespace Quorel;
 
 /// <summary>
-/// Text that the player types into the bar over the window instead of into the field itself. What comes back is cleaned and cut
-/// to the field's limit.
+/// Text that the player types into a field, with listeners for the beginning and the end. What was typed is cleaned before it
+/// is kept.
 /// </summary>
 public sealed class UIInputFieldController : Component, IPointerClick
 {
     private readonly List<Action<string>> mListEventFuncOnEndEdit = [];
     private readonly List<Action> mListEventFuncOnPointerClick = [];
     private InputField? mInputField;
-    private Text? mTextInputFieldComponent;
     private Action<string>? mReflectionTouchKeyBoardAction;
     private string mStringPrevTextInputField = "";
-    private int mOpenLimit, mLimit;
     private bool mIsKeyBoardOpen;
 
-    /// <param name="open_limit">Most characters that can be typed.</param>
-    /// <param name="limit">Most characters that are kept.</param>
-    public void Initialize(int open_limit, int limit)
+    /// <param name="limit">Most characters that can be typed.</param>
+    public void Initialize(int limit)
     {
         if (mInputField is not null) return;
-        mOpenLimit = open_limit;
-        mLimit = limit;
         mInputField = Object.GetOrAdd<InputField>();
-        mInputField.CharacterLimit = open_limit;
+        mInputField.CharacterLimit = limit;
+        mInputField.Ended = Finish;
+        // It works only while it is open, so that the listeners hear of a tap first.
         mInputField.Enabled = false;
-        mTextInputFieldComponent = mInputField.Label;
     }
 
-    public int GetCharacterLimit() => mLimit;
+    public int GetCharacterLimit() => mInputField?.CharacterLimit ?? 0;
 
-    /// <summary>Forgets the open bar: what the player still types there is lost.</summary>
+    /// <summary>Ends the typing without a word to the listeners.</summary>
     public void DeleteTouchKeyBoard()
     {
         mIsKeyBoardOpen = false;
-        Attach();
+        if (mInputField.Exists()) mInputField.Enabled = false;
     }
 
     public void SetInputText(string text)
@@ -59,7 +55,7 @@ public sealed class UIInputFieldController : Component, IPointerClick
 
     public void OnPointerClick(PointerEvent pointer)
     {
-        if (mIsKeyBoardOpen || ScreenKeyboard.IsOpen || mInputField is null) return;
+        if (mIsKeyBoardOpen || mInputField is null) return;
         StartInputKeyBoard();
     }
 
@@ -69,39 +65,23 @@ public sealed class UIInputFieldController : Component, IPointerClick
         OpenKeyBoard();
     }
 
-    public void OpenKeyBoard()
+    /// <param name="replaces">Whether the first key replaces what stands there.</param>
+    public void OpenKeyBoard(bool replaces = false)
     {
         mStringPrevTextInputField = mInputField!.Value;
-        ScreenKeyboard.Open(mStringPrevTextInputField, mOpenLimit, mInputField.Kind);
-        mIsKeyBoardOpen = true;
-        // While the bar is open, the field keeps showing what it showed.
-        mInputField.Label = null;
-    }
-
-    protected override void OnStep()
-    {
-        if (!mIsKeyBoardOpen) return;
-        if (ScreenKeyboard.IsDone) Finish(SystemFunctions.ReplaceText(ScreenKeyboard.Text));
-        else if (ScreenKeyboard.IsCancelled) Finish(mStringPrevTextInputField);
-    }
-
-    protected override void OnDisabled()
-    {
-        if (mIsKeyBoardOpen) ScreenKeyboard.Close();
-        DeleteTouchKeyBoard();
+        mIsKeyBoardOpen = mInputField.Enabled = true;
+        mInputField.Begin(choosesAll: replaces);
     }
 
     private void Finish(string text)
     {
-        if (text.Length > mLimit) text = text[..mLimit];
+        if (!mIsKeyBoardOpen) return;
         DeleteTouchKeyBoard();
+        // A window that closes takes what was being typed with it.
+        if (!Object.IsShown) return;
+        if (text != mStringPrevTextInputField) text = SystemFunctions.ReplaceText(text);
         SetInputText(text);
         mReflectionTouchKeyBoardAction?.Invoke(text);
         Listeners.Run(mListEventFuncOnEndEdit, text);
-    }
-
-    private void Attach()
-    {
-        if (mInputField.Exists()) mInputField.Label = mTextInputFieldComponent;
     }
 }

@@ -9,9 +9,6 @@ namespace Quorel;
 [Child("Name/Button_OK/Text_Button", Text = ID_UI_TEXT_0000009)]
 public sealed class UIPlayerNameInputController : UIWindowController
 {
-    /// <summary>Characters that can be typed before the name is cut to the field's own limit.</summary>
-    private const int OpenLimit = 99;
-
     [Child("Character")] private readonly SceneObject mObjectCharacter = null!;
     [Child("MyTown")] private readonly SceneObject mObjectMyTown = null!;
     [Child("Name/InputField_Name")] private readonly InputField mInputFieldName = null!;
@@ -30,9 +27,7 @@ public sealed class UIPlayerNameInputController : UIWindowController
     public override void Initialize()
     {
         base.Initialize();
-        mInputFieldController.Initialize(OpenLimit, mInputFieldName.CharacterLimit);
-        mInputFieldController.AddListerOnPointerClick(() => mButtonControllerOK.SetInteractable(false));
-        mInputFieldController.AddListerOnEndEdit(_ => mButtonControllerOK.SetInteractable(true));
+        mInputFieldController.Initialize(mInputFieldName.CharacterLimit);
         mInputFieldController.SetReflectionTouchKeyBoardAction(SetEndEditName);
         mButtonControllerOK.SetListenerOnClick(OnClickOK);
     }
@@ -63,5 +58,6 @@ public sealed class UIPlayerNameInputController : UIWindowController
         mObjectCharacter.IsActive = state == INPUT_STATE.PLAYER;
         mObjectMyTown.IsActive = state == INPUT_STATE.TOWN;
         mTextNameDefault.Value = mInputFieldName.Value = usual;
+        mInputFieldController.OpenKeyBoard(replaces: true);
     }
 }

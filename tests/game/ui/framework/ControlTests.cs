@@ -127,29 +127,29 @@ public sealed class ControlTests : InterfaceTest
     }
 
     [Fact]
-    public void TypedTextIsCleanedAndCutAndCancellingBringsTheOldOneBack()
+    public void TypedTextIsCleanedAndLimitedAndCancellingBringsTheOldOneBack()
     {
         var field = Area(UIManager.GetMaskPanel(), "Field", 0, 0, 200, 40).Add<InputField>();
         field.Label = SceneObject.Create("Text", field.Object).Add<Text>();
         var controller = field.Object.Add<UIInputFieldController>();
-        controller.Initialize(99, 5);
+        controller.Initialize(5);
         controller.SetInputText("ポポ");
         controller.AddListerOnEndEdit(told.Add);
 
         Tap(0, 0);
-        Assert.True(ScreenKeyboard.IsOpen);
+        Assert.True(field.IsEditing);
         Devices.Type("🐸のぼうし屋");
         Frame();
-        Assert.Equal("ポポ", field.Label?.Value ?? "ポポ");
+        Assert.Equal("ポポ🐸の", field.Label.Value);
         Press(Key.Enter);
-        Assert.Equal("ポポのぼう", field.Value);
+        Assert.Equal("ポポの", field.Value);
 
         Tap(0, 0);
         Devices.Type("!");
         Frame();
         Press(Key.Escape);
-        Assert.Equal(["ポポのぼう", "ポポのぼう"], told);
-        Assert.False(ScreenKeyboard.IsOpen);
+        Assert.Equal(["ポポの", "ポポの"], told);
+        Assert.False(field.IsEditing);
     }
 
     private static void Press(Key key)
