@@ -6,7 +6,7 @@ namespace Quorel.Tests.Game;
 public sealed class FriendshipTests(SettledGame<FriendshipTests.NoNews> game) : IClassFixture<SettledGame<FriendshipTests.NoNews>>
 {
     private const int Villager = 101;
-    private const string Explained = "UI_Window_Dialog_01/Controller/Button_OK";
+    private const string Explained = "UI_Window_Dialog_02/Controller/Button_Center";
 
     [Fact]
     public void TheNoticeOfANewLevelGoesAtATap()

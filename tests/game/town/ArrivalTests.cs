@@ -41,7 +41,8 @@ public sealed class ArrivalTests(CarpenterGame game) : IClassFixture<CarpenterGa
 
     private void ReadOn()
     {
-        string? button = Array.Find(["Button_OK", "Button_Close", "Button_Arrow_R"], static b => Playing.FindShown(b) is not null);
+        string[] buttons = ["Button_OK", "Button_Center", "Button_Close", "Button_Arrow_R"];
+        string? button = Array.Find(buttons, static b => Playing.FindShown(b) is not null);
         if (button is null) game.Host.Tap(230, 60);
         else game.Host.Tap(button);
         game.Host.Run(0.8f);

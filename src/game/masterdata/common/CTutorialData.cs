@@ -1,3 +1,5 @@
+using static Quorel.CTutorialData.TUTORIAL_TYPE;
+
 namespace Quorel;
 
 /// <summary>
@@ -33,7 +35,7 @@ public abstract class CTutorialData : GroupedTable<CTutorialData.CTUTORIAL_TYPE,
 
     public struct STutorialData : ICheckedRow
     {
-        [Named] public int mTUTORIAL_TYPE;
+        [Opened] public int mTUTORIAL_TYPE;
         [Dense] public int mNum;
         [OneOf<CTutorialEnum.TUTORIAL_PAGE_TYPE>] public int mTutorialPageType;
         [RefersTo<CTutorialText>, OrNone] public int mTutorialPageTitle;
@@ -58,5 +60,17 @@ public abstract class CTutorialData : GroupedTable<CTutorialData.CTUTORIAL_TYPE,
     public sealed class CTUTORIAL_TYPE : TableGroup<STutorialData>
     {
         public int mTUTORIAL_TYPE => Key;
+    }
+
+    /// <summary>Every tutorial must be there, except those that nothing opens and the pages that the sanctuary can do without.</summary>
+    private sealed class OpenedAttribute() : NamedAttribute([.. Enum.GetValues<TUTORIAL_TYPE>().Except(spare).Select(static t => (int)t)])
+    {
+        private static readonly TUTORIAL_TYPE[] spare =
+        [
+            TUTORIAL_SPIRIT_MENU_01, TUTORIAL_SPIRIT_TALK_01, TUTORIAL_FRIEND_MENU_02, TUTORIAL_FIELD_04, TUTORIAL_FIELD_05,
+            TUTORIAL_FIELD_07, TUTORIAL_FIELD_08, TUTORIAL_FIELD_09, TUTORIAL_STAGE_01, TUTORIAL_TAP_WELL_01, MAX,
+            TUTORIAL_HOKORA_04, TUTORIAL_HOKORA_07, TUTORIAL_FARM_04, TUTORIAL_FARM_05, TUTORIAL_FARM_07, TUTORIAL_FARM_08,
+            TUTORIAL_FARM_09, TUTORIAL_MINE_04, TUTORIAL_MINE_05, TUTORIAL_MINE_06, TUTORIAL_MINE_08, TUTORIAL_MINE_09, TUTORIAL_MINE_10,
+        ];
     }
 }

@@ -9,7 +9,7 @@ namespace Quorel;
 internal static class QuestCheck
 {
     public static IEnumerable<(string Column, string Fault)> Run(SQuestData quest, ITableLookup tables) =>
-        CheckLead(quest, tables).Concat(CheckRewards(quest)).Concat(CheckTexts(quest, tables));
+        CheckLead(quest, tables).Concat(CheckOfferer(quest, tables)).Concat(CheckRewards(quest)).Concat(CheckTexts(quest, tables));
 
     private static IEnumerable<(string Column, string Fault)> CheckLead(SQuestData quest, ITableLookup tables)
     {
@@ -28,6 +28,15 @@ internal static class QuestCheck
             if (WaitsFor(row, other, tables, seen)) return true;
         }
         return false;
+    }
+
+    /// <summary>The mark of a new quest stands over its offerer, so it is the offerer whom the player will talk to.</summary>
+    private static IEnumerable<(string Column, string Fault)> CheckOfferer(SQuestData quest, ITableLookup tables)
+    {
+        if (!tables.Rows<CQUEST_EVENT_ID>().TryGetValue(quest.mEventId, out var steps) || steps.m_data.Count == 0) yield break;
+        var first = steps.m_data[steps.m_data.Keys.Min()];
+        if (first.mEventTrigger == (int)EVENT_TRIGGER.TRIG_TALK && first.mTargetCharacter != quest.mOffererID)
+            yield return (nameof(quest.mOffererID), $"the quest begins with a talk to {first.mTargetCharacter}");
     }
 
     private static IEnumerable<(string Column, string Fault)> CheckRewards(SQuestData quest)

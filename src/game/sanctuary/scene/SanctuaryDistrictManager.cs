@@ -178,11 +178,18 @@ internal abstract class SanctuaryDistrictManager(SanctuaryPlace place)
         SetEnableUI(false);
         mTutorialManager.PointNoMore();
         // The dialog that is just being answered closes first.
-        Later(0, () => mTutorialManager.Open(first, () =>
+        Later(0, () =>
+        {
+            // A lesson needn't use every page that it has room for.
+            if (CTutorialData.mTutorialDataStructDic.ContainsKey((int)first)) mTutorialManager.Open(first, GoOn, false);
+            else GoOn();
+        });
+
+        void GoOn()
         {
             if (count > 1) Explain(first + 1, count - 1, then);
             else then();
-        }, false));
+        }
     }
 
     /// <summary>Leaves only a plot to be touched.</summary>
@@ -208,8 +215,7 @@ internal abstract class SanctuaryDistrictManager(SanctuaryPlace place)
     private void PointLater(Action point)
     {
         // Until then nothing can be touched.
-        mTutorialManager.PointNoMore();
-        mTutorialManager.CreateCover(0, 0, 0, 0);
+        mTutorialManager.CoverAll();
         IsPointingDue = true;
         Later(SettlingTime, () =>
         {

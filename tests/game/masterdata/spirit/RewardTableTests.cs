@@ -77,13 +77,14 @@ public sealed class RewardTableTests : ContentTest
             mQUEST_ID,mLeadQuestID,mLeadQuest02ID,mReward01ItemId,mReward01Num,mEventId,mTextId
             1,2,,,1,1,1
             2,,3,,0,2,1
-            3,1,,,0,1,1
+            3,1,,,0,3,1
             """);
         Write("tables/Quest/QuestEventData.csv", """
             mQUEST_EVENT_ID,mProgress,mEventTrigger,mTargetMap,mTargetCharacter,mTargetMonster,mTargetNum,mRequestText
             1,10,TRIG_MAPIN,1,,,,
             1,20,TRIG_TALK,1,,7,,3
             2,15,TRIG_UIOPEN,,,,,
+            3,10,TRIG_TALK,,5,,,
             """);
         Write("texts/QuestUiText.csv", """
             mQUEST_UI_TEXT_ID,mQuestUiTextCategory,mQuestUiText.jp,mQuestUiText.en
@@ -106,6 +107,7 @@ public sealed class RewardTableTests : ContentTest
             "QuestData.csv:2: mReward01Num: a reward without a number, or a number without a reward",
             "QuestData.csv:2: mTextId: step 20 has no title",
             "QuestData.csv:3: mLeadQuest02ID: a new player's quests aren't asked for it",
+            "QuestData.csv:4: mOffererID: the quest begins with a talk to 5",
             "QuestEventData.csv:3: mTargetCharacter: whom should the player talk to?",
             "QuestEventData.csv:3: mTargetNum: how many?",
             "QuestEventData.csv:3: mRequestText: that row is a template, no text of its own",

@@ -14,7 +14,10 @@ public sealed class TutorialManager
     private const string Arrow = DefineResource.PATH_PREFAB_UI_HELP + "UI_Tutorial_Arrow";
 
     /// <summary>How far the arrow reaches over the edge of what it points at.</summary>
-    private const float ArrowOverlap = 14;
+    private const float ArrowOverlap = 8;
+
+    /// <summary>How far to the left and right things count as standing in the middle of the screen.</summary>
+    private const float MiddleReach = 160;
 
     private SceneObject? mTutorialCover, mTutorialArrow;
 
@@ -118,10 +121,19 @@ public sealed class TutorialManager
     public void PointAt(Vector2 centre, Vector2 size)
     {
         PointNoMore();
-        bool isBelow = centre.Y < 0;
         CreateCover(centre.X, centre.Y, size.X, size.Y);
-        float edge = size.Y / 2 - ArrowOverlap;
-        CreateArrow(centre.X, centre.Y + (isBelow ? edge : -edge), 1, isBelow ? -1 : 1);
+        // The arrow comes from the middle of the screen. At its sides things stand in columns, and it would lie on the next one.
+        var way = MathF.Abs(centre.X) > MiddleReach ? new Vector2(MathF.Sign(centre.X), 0) : new Vector2(0, centre.Y < 0 ? -1 : 1);
+        var tip = centre - way * (size / 2 - new Vector2(ArrowOverlap));
+        CreateArrow(tip.X, tip.Y, 1, 1);
+        mTutorialArrow!.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(-way.X, way.Y));
+    }
+
+    /// <summary>Leaves nothing to be touched: the opening lies below the screen.</summary>
+    public void CoverAll()
+    {
+        PointNoMore();
+        CreateCover(0, -540, 0, 0);
     }
 
     /// <summary>Lets everything be touched again.</summary>

@@ -5,7 +5,7 @@ namespace Quorel;
 /// table's enumeration, MAX excepted.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field)]
-public sealed class NamedAttribute(params int[] keys) : Attribute
+public class NamedAttribute(params int[] keys) : Attribute
 {
     public IReadOnlyList<int> Keys { get; } = keys;
 }
