@@ -59,7 +59,7 @@ public sealed class WayOutTests : SavedGameTest
         const string Gift = "UI_LoginBonus/Controller/Card/Button_OK";
         using var game = StartInTown();
         Scene.Find("Windows")!.Destroy();
-        Clock.DeviceUtc = static () => DateTime.UtcNow.AddDays(2);
+        Clock.DeviceUtc = static () => WholeGame.Morning.AddDays(2);
         Player.SetDestTownId((int)CTownData.TOWN_AREA.ITEM);
         SceneStateManager.ChangeScene(SCENE.MYTOWN);
         game.Host.Run(6);

@@ -34,7 +34,7 @@ internal sealed class RandomGame : IDisposable
 
     private WholeGame game = null!;
     private RandomHands hands = null!;
-    private DateTime began = new(2027, 3, 6, 10, 0, 0, DateTimeKind.Utc);
+    private DateTime began = WholeGame.Morning;
     private long earlierFrames, gotOn;
 
     /// <summary>The first error in the log, with the way to it.</summary>
@@ -96,8 +96,7 @@ internal sealed class RandomGame : IDisposable
 
     private void Start()
     {
-        Dice.Seed(chance.Next());
-        game = new(data);
+        game = new(data, seed: chance.Next());
         Clock.DeviceUtc = () => began.AddSeconds(Frames / 30);
         hands = new(game.Host, chance);
     }

@@ -32,7 +32,7 @@ internal sealed class RandomHands(HeadlessHost host, Random chance)
                 host.Hold(place, 1.2f);
                 return $"hold {name}";
             case < 81:
-                var (goal, end) = Choose();
+                var (goal, end) = Choose(toDrop: chance.Next(3) > 0);
                 host.Drag([place, place - new Vector2(0, 50), end, end], 0.4f);
                 return $"drag {name} to {goal}";
             case < 86:
@@ -78,28 +78,36 @@ internal sealed class RandomHands(HeadlessHost host, Random chance)
 
     private static bool IsOnScreen(Vector2 point) => point.X is >= 0 and <= Screen.Width && point.Y is >= 0 and <= Screen.Height;
 
-    private (string Name, Vector2 Place) Choose()
+    private (string Name, Vector2 Place) Choose(bool toDrop = false)
     {
-        int kind = chance.Next(10);
-        if ((kind < 6 ? InWindows() ?? InWorld() : kind < 9 ? InWorld() ?? InWindows() : null) is var (thing, point))
+        var found = toDrop ? InWindows(static c => c is UIDropControllerBase) : null;
+        found ??= chance.Next(10) switch
+        {
+            < 6 => InWindows(Listens) ?? InWorld(),
+            < 9 => InWorld() ?? InWindows(Listens),
+            _ => null,
+        };
+        if (found is var (thing, point))
             return ($"{thing.Parent?.Parent?.Name}/{thing.Parent?.Name}/{thing.Name}", ToPlace(point));
         var anywhere = new Vector2(chance.Next(960), chance.Next(540));
         return ($"{anywhere.X},{anywhere.Y}", anywhere);
     }
 
-    /// <summary>Something of the interface that listens to a finger and can be reached.</summary>
-    private (SceneObject, Vector2)? InWindows()
+    private static bool Listens(Component part) =>
+        part is (IPointerClick or IPointerDown or IDragBegin) and { Enabled: true } and not Control { IsUsable: false };
+
+    /// <summary>Something of the interface that can be reached.</summary>
+    private (SceneObject, Vector2)? InWindows(Func<Component, bool> isWanted)
     {
         var listeners = Canvas.Live.SelectMany(static canvas => canvas.Object.GetAllBelow<Component>())
-            .Where(static c => c is IPointerClick or IPointerDown or IDragBegin && c.Enabled && c is not Control { IsUsable: false })
-            .Select(static c => c.Object).Distinct().ToArray();
+            .Where(isWanted).Select(static c => c.Object).Distinct().ToArray();
         chance.Shuffle(listeners);
         foreach (var thing in listeners)
         {
             var canvas = thing.GetAbove<Canvas>()!;
             var middle = canvas.Object.ToLocal(thing.ToWorld(new(thing.Rect?.Centre ?? default, 0)));
             var point = canvas.CanvasToScreen(new(middle.X, middle.Y));
-            if (IsOnScreen(point) && PointerEvents.Hit(point)?.IsWithin(thing) == true) return (thing, point);
+            if (IsOnScreen(point) && PointerEvents.Hit(point) is { } hit && (hit.IsWithin(thing) || thing.IsWithin(hit.Parent!))) return (thing, point);
         }
         return null;
     }

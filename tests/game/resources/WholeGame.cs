@@ -14,13 +14,21 @@ internal sealed class WholeGame : IDisposable
         return folder;
     });
 
+    /// <summary>How often a game has been started on each folder.</summary>
+    private static readonly Dictionary<string, int> starts = [];
+
     private readonly GameServer server;
 
     /// <param name="data">Where the player's record and the packages lie.</param>
     /// <param name="content">A folder of built content; without one, the sample world.</param>
-    public WholeGame(string data, string? content = null)
+    /// <param name="seed">Dice and clock are the same in every run, so that no test rests on luck or on the date.</param>
+    public WholeGame(string data, string? content = null, int seed = 1)
     {
         Host = new HeadlessHost(data);
+        // A second start must not number its requests as the first did.
+        Dice.Seed(seed + starts.GetValueOrDefault(data));
+        starts[data] = starts.GetValueOrDefault(data) + 1;
+        Clock.DeviceUtc = static () => Morning.AddSeconds(Clock.Frame / Clock.StepsPerSecond);
         FrameBudget.IsUnlimited = true;
         Log.Written += Note;
         server = new GameServer(() => Path.Combine(data, "server.db"));
@@ -30,6 +38,9 @@ internal sealed class WholeGame : IDisposable
         ComponentType.Register(typeof(GameMain).Assembly);
         Scene.Instantiate(Assets.Load<SceneObject>("Start")!);
     }
+
+    /// <summary>When every game begins.</summary>
+    public static DateTime Morning { get; } = new(2027, 3, 9, 10, 0, 0, DateTimeKind.Utc);
 
     /// <summary>The sources of the sample world.</summary>
     public static string Source => SourceFrom();
