@@ -2,6 +2,17 @@ namespace Quorel.Tests;
 
 public sealed class CodeTests
 {
+    [Fact]
+    public void VersionsAndHeadersAreReadAsNumbers()
+    {
+        PlayerDataManager.GetVersionInts("1.12.3", out int top, out int middle, out int bottom);
+        Assert.Equal((1, 12, 3), (top, middle, bottom));
+
+        var user = new UserInfo { expire_auth_token = 7 };
+        user.set_user_info(static name => name.EndsWith("Time") ? "60" : null);
+        Assert.Equal((7, 60), (user.expire_auth_token, user.expire_auth_token_remaing_time));
+    }
+
     [Theory]
     [InlineData("12345", "1099511627775")]
     [InlineData("1099511627775", "0")]

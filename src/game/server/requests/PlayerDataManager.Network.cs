@@ -116,7 +116,16 @@ public sealed partial class PlayerDataManager
     {
         // The list is the same for every device.
         if (ServerInfoManager.Instance.playable_client_versions?.android.Contains(GameMain.VERSION) ?? true) return false;
-        TellNotice(TEXT_APPLICATION_UPDATE_EXIST, UPDATE);
+        OpenUpdateDialog();
         return true;
+    }
+
+    private void OpenUpdateDialog() => TellNotice(TEXT_APPLICATION_UPDATE_EXIST, UPDATE);
+
+    /// <summary>Splits a version like "1.12.3".</summary>
+    public static void GetVersionInts(string version, out int top, out int middle, out int bottom)
+    {
+        var parts = Version.Parse(version);
+        (top, middle, bottom) = (parts.Major, parts.Minor, parts.Build);
     }
 }

@@ -72,6 +72,7 @@ internal sealed class ServerExchange<TResult>(ServerAPI<TResult> command, string
             if (command.NeedsToken && string.IsNullOrEmpty(User.auth_token))
             {
                 isRenewed = true;
+                SystemLog.OutputLogMessage("auth_token is empty");
                 foreach (object? pause in Authenticate()) yield return pause;
                 if (Outcome != ServerOutcome.SUCCESS) yield break;
             }
@@ -86,6 +87,7 @@ internal sealed class ServerExchange<TResult>(ServerAPI<TResult> command, string
         var exchange = new ServerExchange<TessilProtocolV1AuthResult>(auth, CreateId());
         foreach (object? pause in exchange.Run()) yield return pause;
         (Outcome, Error, Maintenance, Fault) = (exchange.Outcome, exchange.Error, exchange.Maintenance, exchange.Fault);
+        if (Outcome == ServerOutcome.ERROR) SystemLog.OutputLogMessage("認証エラー");
         if (exchange.Result is not { } result) yield break;
         User.user_id = result.user_id;
         User.auth_token = result.auth_token;
