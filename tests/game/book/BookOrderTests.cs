@@ -31,12 +31,12 @@ public sealed class BookOrderTests : IClassFixture<SettledGame<BookStage>>, IDis
         foreach (var window in UIManager.Managers.Keys) UIManager.Close(window);
     }
 
-    /// <summary>The spirits 1, 4 and 7 cost 5, 3 and 15 cost 7, and 11 costs 9.</summary>
+    /// <summary>The spirits 1, 4 and 7 cost 5, 3 and 16 cost 7, and 11 costs 9.</summary>
     [Theory]
-    [InlineData(ByNumber, false, "1 3 4 7 11 15")]
-    [InlineData(ByNumber, true, "15 11 7 4 3 1")]
-    [InlineData(ByCost, false, "1 4 7 3 15 11")]
-    [InlineData(ByCost, true, "11 3 15 1 4 7")]
+    [InlineData(ByNumber, false, "1 3 4 7 11 16")]
+    [InlineData(ByNumber, true, "16 11 7 4 3 1")]
+    [InlineData(ByCost, false, "1 4 7 3 16 11")]
+    [InlineData(ByCost, true, "11 3 16 1 4 7")]
     public void PagesFollowTheChosenOrderAndPassOverWhatIsUnknown(int order, bool isDown, string numbers)
     {
         game.Play("tap UI_PictureBook_Catalog/Controller/Left/Button_Sort  wait 0.5");

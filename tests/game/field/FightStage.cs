@@ -9,8 +9,6 @@ public sealed class FightStage : FieldStage
     {
         if (word == "mana") FillMana(Game.mPlayerManager);
         else if (word.StartsWith("ambush ")) Ambush(int.Parse(word[7..]));
-        else if (word.StartsWith("skill ")) { var es = Game.mEnemyManager.mListEnemyAppearedController; foreach (var o in es) o.SetRules(); es[^1].SetRules(new CMonsterAIData.SMonsterAIData { mMonsterAIConditionTarget = (int)CMonsterAIConditionTargetData.MONSTER_AI_CONDITION_TARGET.PLAYER, mMonsterAITarget = (int)CMonsterAITargetData.MONSTER_AI_TARGET.PLAYER, mProbability = 100, mMonsterAiAction = int.Parse(word[6..]) }); Game.mPlayerManager.HpDamaged(-999); Game.mPlayerManager.mUITapController.Object.IsActive = false; Game.mPlayerManager.ProcessFinish(); } // TEMP
-        else if (word == "last") { Player.SetNextStageLayoutId(CFieldStageLayoutData.FloorsFrom(CFieldStageData.GetData(11013).mStageLayoutId).ToList()[^2].mSTAGE_LAYOUT_ID); Game.mPlayerManager.SetStateStageAdvance(); } // TEMP
         else base.Do(word);
     }
 

@@ -3,6 +3,8 @@ namespace Quorel.Tests.Game;
 /// <summary>What the windows of lands are shown with.</summary>
 internal static class LandWindowCases
 {
+    private const int FirstDerby = 1001;
+
     private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
 
     /// <summary>Four villagers, of whom one is tired, two spirits, two eggs, two lands, and the first stage cleared.</summary>
@@ -31,6 +33,7 @@ internal static class LandWindowCases
         Player.AddItem(19001, 1);
         Player.AddItem(14001, 1);
         Clear(1011);
+        Finish(CFieldStageMinigameEnum.GetData(FirstDerby).mOpenQuestId);
     }
 
     public static void Clear(params int[] stages)
@@ -43,6 +46,12 @@ internal static class LandWindowCases
             Player.SetAttainStageMission(stage, 0, true, 1);
             if (stage != 1011) Player.SetAttainStageMission(stage, 1, true, 1);
         }
+    }
+
+    private static void Finish(int quest)
+    {
+        Player.SetQuestProgressById(quest, Player.GetQuestParamById(quest).mLastProgress);
+        Player.SetQuestStatusById(quest, CQuestEnum.QUEST_STATUS.QUEST_COMPLETE);
     }
 
     public static void OpenEggs()

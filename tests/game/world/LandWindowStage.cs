@@ -55,6 +55,10 @@ public sealed class LandWindowStage : WordStage
             case "cleared":
                 LandWindowCases.Clear(1011, 1012, 1013, 1021, 1022, 1023, 1031, 1032, 1033);
                 break;
+            case "downs":
+                LandWindowCases.Clear(2011, 2021, 2031);
+                windows.SetWorldSelection(2, true);
+                break;
             case "events": windows.SetEventWorldSelection(501, true); break;
             case "eggs": LandWindowCases.OpenEggs(); break;
             case "side": LandWindowCases.OpenSide(); break;

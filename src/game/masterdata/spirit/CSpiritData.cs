@@ -113,8 +113,8 @@ public abstract class CSpiritData : Table<CSpiritData.SSpiritData>
 
         [RefersTo<CSpiritTitleText>] public int mSpiritTitleId;
         [RefersTo<CSpiritNameText>] public int mSpiritNameId;
-        [Within(0, 1)] public int mChapterId;
-        [Within(0, 1)] public int mChapterIdEn;
+        [Within(0)] public int mChapterId;
+        [Within(0)] public int mChapterIdEn;
 
         /// <summary>What it takes to evolve, in order; an empty slot has an item below 0.</summary>
         public readonly (int Item, int Number)[] EvolutionMaterials =>

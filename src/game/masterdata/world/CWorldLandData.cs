@@ -47,8 +47,8 @@ public abstract class CWorldLandData : Table<CWorldLandData.SWorldLandData>
         [RefersTo<CWorldLandDescriptionText>] public int mLandDescriptionId;
         [RefersTo<CWorldEggNameText>] public int mEggNameId;
         [RefersTo<CWorldEggDescriptionText>] public int mEggDescriptionId;
-        [Within(0, 1)] public int mChapterId;
-        [Within(0, 1)] public int mChapterIdEn;
+        [Within(0)] public int mChapterId;
+        [Within(0)] public int mChapterIdEn;
 
         public readonly IEnumerable<(string Column, string Fault)> Faults(ITableLookup tables)
         {

@@ -14,8 +14,8 @@ internal sealed class FadingModels
             var own = new Material?[renderer.Mesh?.Parts.Length ?? 0];
             for (int i = 0; i < own.Length; i++)
             {
-                // A part without a material shows its plain colours, and can't fade.
-                own[i] = renderer.MaterialOf(i)?.Copy() ?? new Material(renderer.Object.Name);
+                // What blinks or drifts keeps the material that it holds. A part without one shows plain colours, and can't fade.
+                own[i] = renderer.Materials.ElementAtOrDefault(i) ?? new Material(renderer.Object.Name);
                 materials.Add(own[i]!);
             }
             renderer.Materials = own;
