@@ -4,7 +4,8 @@ namespace Quorel.Content;
 
 /// <summary>
 /// The spoken lines of a scene, numbered as they come. "Tamsy (right, joy): …" has the Japanese text behind the colon and the
-/// English one below; in brackets stand the side of her picture and the motion that she plays.
+/// English one below; in brackets stand the side of her picture and the motion that she plays, which her picture shows too
+/// if she has one of that mood.
 /// </summary>
 internal sealed partial class SceneLines(PlayScene scene, PlayMessages messages, Vocabulary words)
 {
@@ -30,7 +31,7 @@ internal sealed partial class SceneLines(PlayScene scene, PlayMessages messages,
             if (words.Find("side", how) is { } place) side = (CQuestEnum.FACE_DISPLAY_TYPE)place;
             else motion = how;
         }
-        int message = Add(line, (int)side, who.Value, parts.Groups["text"].Value, line.Block[0].Text);
+        int message = Add(line, (int)side, words.InMood(who.Value, motion), parts.Groups["text"].Value, line.Block[0].Text);
         return new Speech(message, who.Value, motion);
     }
 

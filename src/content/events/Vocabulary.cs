@@ -37,6 +37,7 @@ internal sealed class Vocabulary
     private static readonly Dictionary<string, (string File, string Column, string Start)> tables = new()
     {
         ["who"] = ("texts/CharacterNameText.csv", "mCharacterName.en", ""),
+        ["portrait"] = ("tables/Character/CharacterData.csv", "mImageBodyTexturePath", "people/"),
         ["item"] = ("texts/ItemNameText.csv", "mItemName.en", ""),
         ["sound"] = ("tables/Sound/SoundSeResourceData.csv", "mResourcePath", "sounds/"),
         ["music"] = ("tables/Sound/SoundBgmResourceData.csv", "mResourcePath", "music/"),
@@ -79,6 +80,10 @@ internal sealed class Vocabulary
         if (kind is "auto" or "shown") kind = "flag";
         return names.TryGetValue(kind, out var known) && known.TryGetValue(name, out int value) ? value : null;
     }
+
+    /// <summary>The character whose portrait shows somebody in a mood, as "tamsy-joy" does; without one, that somebody.</summary>
+    public int InMood(int who, string? mood) =>
+        Find("portrait", $"{names["portrait"].FirstOrDefault(portrait => portrait.Value == who).Key}-{mood}") ?? who;
 
     private static Dictionary<string, int> ReadNames(SourceTree sources, string file, string column, string start)
     {

@@ -18,6 +18,7 @@ internal sealed class Film
     private const float Shadow = -0.12f;
 
     private static readonly Vector3 toSun = Vector3.Normalize(new(-0.62f, 0.72f, 0.55f));
+    private static readonly Vector3 toLamp = Vector3.Normalize(new(-0.42f, 0.4f, 0.82f));
     private static readonly Vector3 shade = new(0.87f, 0.77f, 0.71f);
     private static readonly uint ink = Paints.Ink.ToBytes();
 
@@ -46,6 +47,9 @@ internal sealed class Film
     /// <summary>Width of the ink round the whole, in UI units; what has many gaps wants a finer one.</summary>
     public float Pen { get; init; } = 3.2f;
 
+    /// <summary>Leaves only a crescent of shade: the sun's would cross a face like a beard.</summary>
+    public bool IsLitFromFront { get; init; }
+
     /// <summary>Points of the film a UI unit.</summary>
     public float PixelsPerUnit { get; }
 
@@ -54,6 +58,7 @@ internal sealed class Film
         Vector3 ab = b.Place - a.Place, ac = c.Place - a.Place;
         float area = ab.X * ac.Y - ab.Y * ac.X;
         if (area == 0) return;
+        var toLight = IsLitFromFront ? toLamp : toSun;
         var min = Vector3.Min(a.Place, Vector3.Min(b.Place, c.Place));
         var max = Vector3.Max(a.Place, Vector3.Max(b.Place, c.Place));
         for (int y = Math.Max(0, (int)min.Y); y <= Math.Min(Height - 1, (int)max.Y); y++)
@@ -68,7 +73,7 @@ internal sealed class Film
                 if (depth <= depths[at]) continue;
                 depths[at] = depth;
                 var colour = a.Colour * u + b.Colour * v + c.Colour * w;
-                float light = Vector3.Dot(Vector3.Normalize(a.Normal * u + b.Normal * v + c.Normal * w), toSun) + a.Glow;
+                float light = Vector3.Dot(Vector3.Normalize(a.Normal * u + b.Normal * v + c.Normal * w), toLight) + a.Glow;
                 colours[at] = Pack(light > Shadow ? colour : colour * shade);
             }
         }

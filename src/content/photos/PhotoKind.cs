@@ -10,7 +10,8 @@ namespace Quorel.Content;
 /// &lt;photos atlas="UI/Atlas/Faces" size="64 64" of="Head" without="Hat"&gt;   an atlas; "of": only this part fills the picture
 ///   &lt;photo name="101" model="people/tamsy" turn="20"/&gt;                     turned to the right, in degrees
 /// &lt;/photos&gt;
-/// &lt;photos folder="people" size="360 410" from="0.2"&gt;…               textures of their own; "from": at one scale, from a height on
+/// &lt;photos folder="people" size="360 410" standing="true"&gt;          textures of their own; "standing": whole and at one scale
+///   &lt;photo name="pip" model="people/pip" pose="people/wave" time="0.3"/&gt;   as this clip has it at that time
 /// </code>
 /// </summary>
 public sealed class PhotoKind : IContentKind
@@ -71,10 +72,15 @@ public sealed class PhotoKind : IContentKind
         if (new ModelReader(new ContentOutput(), path).Read(source.ToString(), "") is not { } model) return null;
         var album = photo.Parent!;
         string? of = (string?)photo.Attribute("of") ?? (string?)album.Attribute("of");
-        bool isAtOneScale = of is null && album.Attribute("from") is not null;
+        if ((string?)photo.Attribute("pose") is { } pose)
+        {
+            string clip = $"models/{pose}.clip.xml";
+            if (sources.Exists(clip)) Pose.Strike(model, Read(sources, clip), Number(photo, "time"));
+            else lock (output) output.Fault(file, line, $"there is no {clip}");
+        }
         var photographer = new Photographer(model, Number(photo, "turn"), Text(album, "without").Split(' ', StringSplitOptions.RemoveEmptyEntries));
         var size = new Vector2(AuthoredValue.Numbers(Text(album, "size"), 2));
-        if (isAtOneScale) photographer.Frame(Number(photo, "from"), size);
+        if ((bool?)album.Attribute("standing") ?? false) photographer.FrameStanding(size);
         else photographer.Frame(of, size);
         return photographer.Take(size, density);
     }

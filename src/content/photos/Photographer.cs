@@ -9,7 +9,10 @@ internal sealed class Photographer
     private const float Margin = 0.06f;
 
     /// <summary>UI units for one unit of the model where the scale is fixed.</summary>
-    private const float FigureScale = 400;
+    private const float FigureScale = 360;
+
+    /// <summary>UI units that stay free round a standing figure.</summary>
+    private const float Rim = 6;
 
     private readonly Model model;
     private readonly Vector3[] places, normals;
@@ -47,17 +50,20 @@ internal sealed class Photographer
         centre = (seen.Min + seen.Max) / 2;
     }
 
-    /// <summary>Shows a figure at a fixed scale, from a height on; a high hat shifts the picture up.</summary>
-    public void Frame(float from, Vector2 size)
+    /// <summary>Stands a whole figure on the lower edge, at the scale of all others unless it is too large for that.</summary>
+    public void FrameStanding(Vector2 size)
     {
-        scale = FigureScale;
-        float height = size.Y / scale, top = Box(number => IsWithin(model.Nodes[number], "Head")).Max.Y + 0.02f;
-        centre = new(0, MathF.Max(from + height, top) - height / 2);
+        var (min, max) = Box(static _ => true);
+        var room = size - new Vector2(Rim * 2);
+        scale = MathF.Min(FigureScale, MathF.Min(room.X / (max.X - min.X), room.Y / (max.Y - min.Y)));
+        var half = room / 2 / scale;
+        // The body keeps to the middle as long as what it holds has room.
+        centre = new(MathF.Min(MathF.Max(0, max.X - half.X), min.X + half.X), min.Y + half.Y);
     }
 
     public SKBitmap Take(Vector2 size, float density)
     {
-        var film = new Film(size, density);
+        var film = new Film(size, density) { IsLitFromFront = model.IsAlive };
         var corners = model.Shapes.Corners;
         float step = scale * film.PixelsPerUnit;
         foreach (var triangles in model.Shapes.Triangles.Values)

@@ -112,6 +112,19 @@ public sealed class PlayTests : IDisposable
     }
 
     [Theory]
+    [InlineData("joy", 401)]
+    [InlineData("think", 101)]
+    public void A_line_shows_the_portrait_of_its_mood_if_there_is_one(string mood, int pictured)
+    {
+        Write("tables/Character/CharacterData.csv", "mCHARACTER_ID,mImageBodyTexturePath\n101,people/tamsy\n401,people/tamsy-joy");
+        var output = Build($"scene 10\n  Tamsy ({mood}): あ\n    Oh");
+
+        var rows = new TableStore(typeof(CEventMessageText.SEventMessageText));
+        rows.Setup(new TextAsset("", output.Assets.Single(static a => a.Path == "EVENT/Play_en").Data));
+        Assert.Equal(pictured, rows.Rows.Values.Cast<CEventMessageText.SEventMessageText>().Single().mCharacterId);
+    }
+
+    [Theory]
     [InlineData("scene 10\n  Tamsy walk", 3, "nothing known; the nearest is")]
     [InlineData("scene 10\n  wait 1.234", 3, "too exact")]
     [InlineData("scene 10\n  fade to 100, tme 2", 3, "can't be told here")]

@@ -35,7 +35,8 @@ public sealed class TownReturnTests : IDisposable
     /// <summary>Answers what the opening asks, and touches on through the rest, until the town is there.</summary>
     private static void HearTheStory(WholeGame game)
     {
-        string[] answers = ["Name_Input_UI/Controller/Name/Button_OK", "UI_Choices/Controller/Button_01"];
+        string[] answers =
+            ["Name_Input_UI/Controller/Name/Button_OK", "UI_Choices/Controller/Button_01", "UI_Obtaining/Controller/Button_OK"];
         for (int touches = 0; Playing.FindShown("UI_MenuBar") is null; touches++)
         {
             Assert.True(touches < 100, "The story never ends.");
