@@ -47,6 +47,8 @@ internal sealed class BenchScreen : IDisposable
         var before = Environment.CpuUsage.TotalTime;
         var (_, picture) = Measurement.OfBoth(Pictures, host.Step, Draw);
         double work = (Environment.CpuUsage.TotalTime - before).TotalMilliseconds / Pictures;
+        // Shadows are painted anew once things have come to rest, and that must not fall among the muted calls.
+        for (int i = 0; i < 10; i++) Draw();
         GLCalls.Record(Draw);
         if (Folder is not null) Renderer.SavePng(Path.Combine(Directory.CreateDirectory(Folder).FullName, $"{++measured}.png"));
         GLCalls.AreMuted = true;

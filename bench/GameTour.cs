@@ -7,7 +7,7 @@ namespace Quorel.Bench;
 /// <summary>Plays the real game with its server as somebody whose town has grown, and measures each place.</summary>
 internal sealed class GameTour : IDisposable
 {
-    private const int Villagers = 20, Stage = 1011, House = 2000012, MediumHome = 4;
+    private const int Villagers = 20, Stage = 1011, MediumHome = 4;
     private const string Furniture = "rooms/pixie-3";
 
     private readonly BenchScreen screen;
@@ -70,8 +70,10 @@ internal sealed class GameTour : IDisposable
         var sites = CTownBuildingAnchorData.mTownBuildingAnchorDataStructDic.Values
             .Where(static site => site.mBuildingCategory == (int)BUILDING_CATEGORY.VILLAGER);
         var peoples = neighbours.Select(static id => CCharacterData.GetData(id).mCharacterSpecies).Distinct();
-        foreach (var (site, species) in sites.Zip(peoples))
-            Player.GetPlayerData().mDictionaryBuildingParam[site.mBUILDING_ANCHOR_ID] = new(House, species);
+        var houses = CTownBuildingData.mTownBuildingDataStructDic.Values
+            .Where(static house => house is { mBuildingCategory: (int)BUILDING_CATEGORY.VILLAGER, mBuildingLv: 2 });
+        foreach (var (site, house, species) in sites.Zip(houses, peoples))
+            Player.GetPlayerData().mDictionaryBuildingParam[site.mBUILDING_ANCHOR_ID] = new(house.mBUILDING_ID, species);
         // Shopkeepers and carpenters make up the number.
         int[] people = [.. neighbours, .. Enumerable.Range(201, 5), .. Enumerable.Range(1001, 10)];
         foreach (int id in people.Take(Villagers)) Player.AddLocateParam(id, 0, true);

@@ -7,6 +7,8 @@ ContentBuilder.Build("content", ".content");
 if (!Assets.Mount(".content")) return 1;
 ComponentType.Register(typeof(Quorel.GameMain).Assembly);
 
+Text.Language = TextLanguage.English;
+
 Report.Heading("Once each");
 Chores.MeasureStart();
 Chores.MeasureRows();

@@ -107,7 +107,7 @@ public abstract class Component
         IsCreated = true;
         Age = Scene.NextAge();
         Scene.Register(this);
-        Guard(OnCreated);
+        Guard(static c => c.OnCreated());
     }
 
     internal void RefreshLive()
@@ -119,11 +119,11 @@ public abstract class Component
         {
             LiveSince = Clock.Frame;
             if (!IsStarted) Scene.AwaitStart(this);
-            Guard(OnEnabled);
+            Guard(static c => c.OnEnabled());
         }
         else
         {
-            Guard(OnDisabled);
+            Guard(static c => c.OnDisabled());
         }
     }
 
@@ -131,7 +131,7 @@ public abstract class Component
     {
         if (IsStarted || !IsLive) return;
         IsStarted = true;
-        Guard(OnStart);
+        Guard(static c => c.OnStart());
     }
 
     /// <summary>The last calls of a component whose object has already left the scene or has let go of it.</summary>
@@ -142,20 +142,20 @@ public abstract class Component
         if (IsLive)
         {
             IsLive = false;
-            Guard(OnDisabled);
+            Guard(static c => c.OnDisabled());
         }
         StopRoutines();
         if (!IsCreated) return;
         Scene.Unregister();
-        Guard(OnRemoved);
+        Guard(static c => c.OnRemoved());
     }
 
     /// <summary>Runs a call of the game's; a fault in it is told with its place, and the frame goes on.</summary>
-    internal void Guard(Action call)
+    internal void Guard(Action<Component> call)
     {
         try
         {
-            call();
+            call(this);
         }
         catch (Exception fault) when (Scene.Tolerates(fault))
         {

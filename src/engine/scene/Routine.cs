@@ -89,7 +89,7 @@ public sealed class Routine : IAwaited
     private void End()
     {
         IsDone = true;
-        owner.Guard(() => (steps as IDisposable)?.Dispose());
+        owner.Guard(_ => (steps as IDisposable)?.Dispose());
     }
 }
 

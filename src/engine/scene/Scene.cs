@@ -109,7 +109,7 @@ public static class Scene
     /// <summary>Calls the components of all shown objects, also those that are switched off: for news of the whole program.</summary>
     internal static void Tell(Action<Component> news)
     {
-        foreach (var component in All<Component>()) component.Guard(() => news(component));
+        foreach (var component in All<Component>()) component.Guard(news);
     }
 
     private static Stepping[] Stretches { get; } = [stepping, animating, lateStepping, settling];

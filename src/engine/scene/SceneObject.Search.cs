@@ -75,6 +75,14 @@ public sealed partial class SceneObject
         return found;
     }
 
+    /// <summary>The same in a list of the caller's, for what asks often.</summary>
+    public List<T> GetAllBelow<T>(List<T> found, bool includeHidden = false) where T : class
+    {
+        found.Clear();
+        CollectBelow(found, includeHidden);
+        return found;
+    }
+
     /// <summary>The nearest component of a type on this object or its parents.</summary>
     public T? GetAbove<T>() where T : class
     {

@@ -48,6 +48,19 @@ public sealed class TownCameraTests : PlayerTest
     }
 
     [Fact]
+    public void TheWheelLeavesTheTownWhereItIs()
+    {
+        Frame();
+        var before = camera.Object.LocalPosition;
+        for (int i = 0; i < 20; i++)
+        {
+            Devices.TurnWheel(Vector2.UnitY, new(700, 400));
+            Frame();
+        }
+        Assert.Equal(before, camera.Object.LocalPosition);
+    }
+
+    [Fact]
     public void ADragStopsAtTheTownsEdgeAndALiftedFingerLetsTheCameraGlide()
     {
         Devices.Press(1, new(700, 400));

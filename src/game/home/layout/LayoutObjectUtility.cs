@@ -217,7 +217,7 @@ public sealed class LayoutObjectUtility
     {
         foreach (var variant in layout_obj_transform.Children)
         {
-            foreach (var renderer in variant.GetAllBelow<MeshRenderer>(includeHidden: true))
+            foreach (var renderer in variant.GetAllBelow(foundRenderers, includeHidden: true))
                 renderer.SortingOrder = order + OffsetOf(renderer.Object.Name);
         }
         foreach (string name in EffectHolders)
@@ -229,13 +229,19 @@ public sealed class LayoutObjectUtility
     /// <summary>Draws effects over the object that has this place in the order.</summary>
     public static void SetEffectOrder(SceneObject effect, int order)
     {
-        foreach (var particles in effect.GetAllBelow<ParticleSystem>(includeHidden: true))
+        foreach (var particles in effect.GetAllBelow(foundParticles, includeHidden: true))
             particles.SortingOrder = order + SORTING_ORDER_INTERVAL - 1;
     }
 
     private static readonly string[] EffectHolders = [LayoutObjectGimmick.SwitchedEffect, LayoutObjectGimmick.SteadyEffect];
 
-    private static string RotateName(int rot_num) => $"rotate_{rot_num + 1:00}";
+    // Trains turn and change their place in the order all the time.
+    private static readonly List<MeshRenderer> foundRenderers = [];
+    private static readonly List<ParticleSystem> foundParticles = [];
+    private static readonly Dictionary<int, string> rotateNames = [];
+
+    private static string RotateName(int rot_num) =>
+        rotateNames.TryGetValue(rot_num, out string? name) ? name : rotateNames[rot_num] = $"rotate_{rot_num + 1:00}";
 
     private static void LoadModel(in CLayoutObjectData.SLayoutObjectData data) =>
         ResourceLoader.Load(CLayoutObjectResourceData.GetData(data.mResourceId).mResourcePath);
@@ -301,9 +307,9 @@ public sealed class LayoutObjectUtility
     private static int OffsetOf(string name)
     {
         const string mark = "mesh_";
-        if (!name.Contains(mark, StringComparison.Ordinal)) return 0;
+        if (!name.StartsWith(mark, StringComparison.Ordinal)) return 0;
         int blank = name.IndexOf(' ');
-        string number = (blank < 0 ? name : name[..blank]).Replace(mark, "", StringComparison.Ordinal);
+        var number = name.AsSpan()[mark.Length..(blank < 0 ? name.Length : blank)];
         return int.TryParse(number, CultureInfo.InvariantCulture, out int offset) ? offset : 0;
     }
 }

@@ -44,7 +44,8 @@ public sealed class MyTownCameraController : AreaCameraController
     {
         // The lifted finger rests where it was; the glide must not end with it.
         bool isHeld = InputManager.GetTouchInfo(0).mState != InputManager.TOUCH_STATE.RELEASE;
-        if (isHeld && InputManager.GetMoveDistance(0) > DragThreshold)
+        // The town has no zoom, and the fingers that the wheel spreads are no drag.
+        if (isHeld && Input.Touches is not [{ IsWheel: true }, ..] && InputManager.GetMoveDistance(0) > DragThreshold)
         {
             if (mIsDragging)
             {
