@@ -37,6 +37,7 @@ public sealed class FightTests : IDisposable
             for (int i = 0; i < 3; i++)
             {
                 using var game = new WholeGame(Path.Combine(data.FullName, Guid.NewGuid().ToString()));
+                Dice.Seed(i);
                 var brawler = Begin(game, stage, level, hasSpirits: !entry.EndsWith(":alone"));
                 string end = brawler.Play() ? $"{brawler.Worst,3} %" : " lost";
                 line += $" | {end} {brawler.Turns,2} turns {brawler.Defeated,2} defeated";

@@ -7,11 +7,16 @@ namespace Quorel.Tests.Game;
 public sealed class RepertoireTests : DrawnBoardTest
 {
     private const int WaterThimble = 1003, CoralSnail = 2001, WaterSnail = 2002, HoneyLantern = 3001, DarkLantern = 3002;
+    private const int TrappedChest = 2;
 
     public RepertoireTests()
     {
+        Change<CFieldTreasureBoxData.SFieldTreasureBoxData>(TrappedChest, static row => row with
+        {
+            mTreasureTrapProb = 0, mTreasureItemProb1 = 0, mTreasureItemProb2 = 0, mTreasureItemProb3 = 0, mTreasureItemProb4 = 0,
+        });
         Begin("""
-             . b c .
+             x b c .
             * @ a ?
             """);
         Hero.mFieldPlayerParameter.mHp = Hero.mFieldPlayerParameter.mMaxHp = 10_000;
@@ -75,6 +80,45 @@ public sealed class RepertoireTests : DrawnBoardTest
                 foreach (int skill in SpiritFunctions.GetArraySkillId(spirit, slot, Level).Where(static id => id > 0)) Perform(skill);
             }
         }
+    }
+
+    [Fact]
+    public void AGustMayCostMoreManaThanThereIs()
+    {
+        const int Chimelle = 3010321;
+        const DefineSpirit.SPIRIT_SET_TYPE Slot = DefineSpirit.SPIRIT_SET_TYPE.SUPPORT;
+        SpiritFunctions.LoadSpiritResources(Chimelle, Slot);
+        SpiritFunctions.LoadSkillAction(Chimelle, Slot, 1);
+        RunUntil(static () => ResourceLoader.IsEndAll());
+        ref var spirit = ref Hero.mFieldPlayerParameter.mArraySpirit[(int)Slot];
+        (spirit.mSpiritId, spirit.mSkillLevel) = (Chimelle, 1);
+        HashSet<(ADD_STATUS Status, int Mana)> seen = [];
+
+        for (int use = 0; use < 40 && seen.Count < 3; use++)
+        {
+            Throw();
+            Hero.mFieldPlayerParameter.mMana = 3;
+            Hero.mFieldPlayerParameter.mTurnCount = 1;
+            Hero.SetStateSkillTarget(Slot);
+            Hero.UseSpiritSkill();
+            seen.Add((Assert.Single(Hero.GetListAddStatusParam()).mAddStatus, Hero.mFieldPlayerParameter.mMana));
+            RunUntil(PLAYER_STATE.DICE_IDLE);
+        }
+
+        Assert.Equal([(ADD_STATUS.DICE_SET_5, 0), (ADD_STATUS.DICE_PLUS, 0), (ADD_STATUS.DICE_DOUBLE, -2)], seen.Order());
+    }
+
+    [Fact]
+    public void AnEmptyChestCostsOnlyTheTurn()
+    {
+        var chest = Board.GetHexController(At('x')).GetTreasureBoxController()!;
+        Throw();
+        Touch('x');
+        Touch('x');
+        RunUntil(PLAYER_STATE.DICE_IDLE);
+
+        Assert.True(chest.IsOpened());
+        Assert.Empty(Enemies);
     }
 
     private void Perform(int skill)
