@@ -20,13 +20,14 @@ internal sealed class Vocabulary
         ["part"] = typeof(CCharacterMessageStatusEnum.LOVELITY_MESSAGE_STATUS),
     };
 
-    /// <summary>Names that stand for 0, 1, 2 and so on.</summary>
+    /// <summary>Names that stand for 0, 1, 2 and so on; a dash leaves a number out.</summary>
     private static readonly Dictionary<string, string> lists = new()
     {
         ["flag"] = "no yes",
         ["way"] = "nearest right left by",
         ["curve"] = "linear ease_in ease_out ease_inout",
         ["sense"] = "both upright sideways",
+        ["tremor"] = "both - sideways",
         ["node"] = "reference ep_01 ep_02 ep_03 ep_04 hips middle r_weapon_loc shadow_loc top top_fix",
         ["thing"] = "item furniture nothing egg",
         ["offered"] = "open accepted declined",
@@ -58,7 +59,7 @@ internal sealed class Vocabulary
         foreach (var (kind, list) in lists)
         {
             names[kind] = new(StringComparer.OrdinalIgnoreCase);
-            foreach (var (value, name) in list.Split(' ').Index()) names[kind].Add(name, value);
+            foreach (var (value, name) in list.Split(' ').Index().Where(static word => word.Item != "-")) names[kind].Add(name, value);
         }
         foreach (var (kind, (file, column, start)) in tables) names[kind] = ReadNames(sources, file, column, start);
         names["who"]["Hero"] = 1;

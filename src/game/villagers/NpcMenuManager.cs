@@ -15,7 +15,7 @@ public sealed class NpcMenuManager
     private UI2DWatchController mUI2DWatchController = null!;
     private UINpc3DWatchManager mUINpc3DWatchManager = null!;
     private int mWatchCharacterId;
-    private bool mIsWatchObjectLoadEnd;
+    private bool mIsWatchObjectLoadEnd, isAskedFor;
     private Action? mFuncClosed;
 
     public enum NPC_LIST_STATE
@@ -29,6 +29,8 @@ public sealed class NpcMenuManager
     }
 
     private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
+
+    private bool ArePagesAtRest => mUINpcStatusManager.GetUINpcStatusBaseController().IsPageWait();
 
     public void Initialize()
     {
@@ -95,7 +97,6 @@ public sealed class NpcMenuManager
     private void OpenImage(int character_id)
     {
         if (UIManager.Open<UI2DWatchManager>() is not { } window) return;
-        UIManager.LoadSpriteCharacterImage(character_id);
         mUI2DWatchController = window.GetUI2DWatchController();
         mUI2DWatchController.SetCharacterImage(character_id);
         Watch(character_id, NPC_LIST_STATE.WATCH_IMAGE);
@@ -105,14 +106,13 @@ public sealed class NpcMenuManager
     {
         if (UIManager.Open<UINpc3DWatchManager>() is not { } window) return;
         mUINpc3DWatchManager = window;
-        window.LoadWatchCharacter(character_id);
         Watch(character_id, NPC_LIST_STATE.WATCH_3D);
     }
 
     private void Watch(int character_id, NPC_LIST_STATE state)
     {
         mWatchCharacterId = character_id;
-        mIsWatchObjectLoadEnd = false;
+        mIsWatchObjectLoadEnd = isAskedFor = false;
         mUINpcStatusManager.SetScrollEnable(false);
         mStateManager.SetNextState(state);
     }
@@ -122,6 +122,11 @@ public sealed class NpcMenuManager
         if (UIManager.IsClosed(UI_CALL_DEFINITION.WATCH_2D))
         {
             OpenStatus(mWatchCharacterId);
+        }
+        else if (!isAskedFor)
+        {
+            isAskedFor = ArePagesAtRest;
+            if (isAskedFor) UIManager.LoadSpriteCharacterImage(mWatchCharacterId);
         }
         else if (!mIsWatchObjectLoadEnd && ResourceLoader.IsEndAll())
         {
@@ -135,6 +140,11 @@ public sealed class NpcMenuManager
         if (UIManager.IsClosed(UI_CALL_DEFINITION.NPC_3DWATCH))
         {
             OpenStatus(mWatchCharacterId);
+        }
+        else if (!isAskedFor)
+        {
+            isAskedFor = ArePagesAtRest;
+            if (isAskedFor) mUINpc3DWatchManager.LoadWatchCharacter(mWatchCharacterId);
         }
         else if (!mIsWatchObjectLoadEnd && ResourceLoader.IsEndAll())
         {

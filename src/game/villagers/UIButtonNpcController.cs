@@ -28,7 +28,7 @@ public sealed class UIButtonNpcController : UIWindowController
         mImageNpcIcon.Colour = isKnown ? DefineColor.COMMON_ICON_DISCOVERED : DefineColor.COMMON_ICON_HIDDEN;
         mUIButtonController.SetInteractable(isKnown);
         mObjectRequest.IsActive = isKnown && Villagers.RequestOf(character_id) >= 0;
-        mAnimator.Play("UI_Skin_List_Controller_Villager_" + (isKnown && Villagers.LivesInHouse(character_id) ? "On" : "Off"));
+        mAnimator.Play("UI_Skin_List_Controller_Villager_" + (isKnown && Villagers.CheckLiveInHouse(character_id) ? "On" : "Off"));
         ShowNew();
     }
 

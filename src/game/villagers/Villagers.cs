@@ -58,7 +58,7 @@ public static class Villagers
     }
 
     /// <summary>Whether a house of somebody's people stands in the town. Who only passes through has none.</summary>
-    public static bool LivesInHouse(int character_id)
+    public static bool CheckLiveInHouse(int character_id)
     {
         if (PlacementOf(character_id) == LOCATE_PLACEMENT_TYPE.WANDER) return false;
         int species = CCharacterData.GetData(character_id).mCharacterSpecies;

@@ -21,6 +21,23 @@ public class StoredRoomTests : PlayerTest
         Assert.Equal(isKnown, VisitUtility.Read(Zipper.ZipString(json)) is not null);
     }
 
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(2, 4)]
+    [InlineData(3, 7)]
+    [InlineData(4, 4)]
+    public void AHomeThatWasStoredUnderItsFormerNumberIsTheSameHome(int stored, int home)
+    {
+        Rows([.. ((int[])[1, 4, 7]).Select(static id => new CHomeData.SHomeData { mHOME_ID = id })]);
+        Assert.Equal(home, VisitUtility.Read(Zipper.ZipString($$$"""{"mVisitData":{"mMyHomeId":{{{stored}}}}}"""))!.mMyHomeId);
+
+        Player.mPlayerData.mMyHomeId = stored;
+        Player.mPlayerData.mFurnitureLayoutRoom2F.mLayout = new() { [4849] = new(2800) };
+        Player.SavePlayerData();
+        Assert.True(Player.LoadPlayerData());
+        Assert.Equal((home, 2800), (Player.GetMyHomeId(), Player.mPlayerData.mFurnitureLayoutRoom2F.mLayout![4849].FurnitureId));
+    }
+
     [Fact]
     public void AHomeSurvivesItsJourney()
     {

@@ -32,11 +32,11 @@ public sealed class VillagerRulesTests : PlayerTest
             mBUILDING_ANCHOR_ID = Home,
             mBuildingCategory = (int)CTownBuildingCategoryData.BUILDING_CATEGORY.VILLAGER,
         });
-        Assert.False(Villagers.LivesInHouse(Friend));
+        Assert.False(Villagers.CheckLiveInHouse(Friend));
 
         Player.mPlayerData!.mDictionaryBuildingParam[Home] = new(building_id: 1, character_species_id: 2);
 
-        Assert.True(Villagers.LivesInHouse(Friend));
+        Assert.True(Villagers.CheckLiveInHouse(Friend));
     }
 
     [Fact]

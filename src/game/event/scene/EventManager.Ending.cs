@@ -25,13 +25,13 @@ public sealed partial class EventManager
         if (param.mMode != MODE.REAL || mUIManager.GetResultAnswer() == declined) return;
         mBgManager.SetTownBuilding();
         var step = StepOf(param);
-        AddEgg(step.mOpenWorld);
+        CheckAddEgg(step.mOpenWorld);
         if (step.mTargetItem < 0) return;
         mPlayerDataManager.NetworkRequestConsumeUserItems([new() { item_id = step.mTargetItem, num = step.mTargetNum }], null);
     }
 
     /// <summary>Gives the egg from which a land hatches, unless the player has or had it.</summary>
-    private void AddEgg(int land)
+    private void CheckAddEgg(int land)
     {
         if (land < 0 || mPlayerDataManager.IsAppearLand(land) || mPlayerDataManager.GetListLandEgg().Contains(land)) return;
         if (CWorldLandData.GetData(land).mLandCategory == (int)CWorldLandCategoryData.LAND_CATEGORY.FIELD_EX) return;

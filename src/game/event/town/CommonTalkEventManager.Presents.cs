@@ -85,7 +85,7 @@ public sealed partial class CommonTalkEventManager
     }
 
     /// <summary>The first talk of the day makes friends; on another day the villager takes a present again.</summary>
-    private void BeginDay()
+    private void CheckLovelityTime()
     {
         var love = Player.GetLoveParam(mSelectedCharacterId);
         if (love.mIsTalk && string.IsNullOrEmpty(love.mLastTalkTime)) love.mLastTalkTime = Today;

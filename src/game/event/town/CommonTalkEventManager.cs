@@ -206,7 +206,7 @@ public sealed partial class CommonTalkEventManager
         StartScript();
         if (mPastLovelityLevel < 0 || mIsSetteleCharacter) return;
         mStateManager.SetNextState(TALK_STATE.CONNECTING);
-        Player.NetworkRequestHello(BeginDay);
+        Player.NetworkRequestHello(CheckLovelityTime);
     }
 
     /// <summary>Begins the script of the running kind. It is stepped while the state is MESSAGEREAD.</summary>

@@ -40,7 +40,7 @@ public sealed partial class LayoutObjectPlacement
     /// <summary>Puts what is lifted into the store.</summary>
     public void RemoveLayoutObject()
     {
-        foreach (var selected in mListSelectingData) RemoveSelected(selected.layoutData);
+        foreach (var selected in mListSelectingData) RemoveLayoutObjectSub(selected.layoutData);
         mListSelectingData.Clear();
         SetIdleButtons();
         mCustomIcon.ShowName(null);
@@ -157,7 +157,7 @@ public sealed partial class LayoutObjectPlacement
         UnselectLayoutObject(index);
     }
 
-    private void RemoveSelected(LayoutData data)
+    private void RemoveLayoutObjectSub(LayoutData data)
     {
         mPlayerDataManager.PutAwayLayoutObject(data.layoutObjectId, data.layoutObjectColor, 1);
         if (data.layoutObject is null) return;

@@ -47,6 +47,7 @@ public sealed partial class PlayerDataManager
         var data = unwritten is null ? ReadSave(MainPath) ?? RestoreBackup() : RecordJson.Read<PlayerDataSave>(unwritten).DeSerialize();
         if (data is null) return false;
         mPlayerData = data;
+        RenumberHome();
         isSavingHeld = false;
         claims.Read();
         var user = UserInfoManager.Instance;
@@ -61,6 +62,9 @@ public sealed partial class PlayerDataManager
         SystemLog.OutputLogMessage("ロード完了.");
         return true;
     }
+
+    /// <summary>Gives an old save's home its present number. At the start that has to wait for the tables.</summary>
+    public void RenumberHome() => mPlayerData?.mMyHomeId = CHomeData.PresentId(mPlayerData.mMyHomeId);
 
     /// <summary>A stage or a play that is broken off hasn't happened; everywhere else the record is at rest between deals.</summary>
     protected override void OnQuit()

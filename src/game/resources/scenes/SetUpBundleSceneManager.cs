@@ -58,6 +58,7 @@ public sealed class SetUpBundleSceneManager : SceneBase
     public override void LoadStart()
     {
         BinaryDataSetter.SetupExceptText();
+        mPlayerDataManager.RenumberHome();
         BinaryDataSetter.LoadText(GameMain.LANGUAGE);
         int hero = CCharacterDefine.GetData((int)CCharacterDefine.CHARACTER_ENUM.HERO).mCharacterId;
         ResourceLoader.ResourceLoaderCharacter.LoadCharacterResources(hero, RESOURCE_CATEGORY.COMMON);

@@ -200,7 +200,7 @@ internal sealed partial class SanctuaryHokoraManager() : SanctuaryDistrictManage
         Player.NetworkRequestConsumeUserItems(ShrineRecipes.MaterialsOf(recipe), () =>
         {
             UIManager.Close(UI_CALL_DEFINITION.HOKORA_RECIPE_CONFIRM);
-            Plant(flower, recipe, ShrineRecipes.DrawSpirit(recipe));
+            Plant(flower, recipe, ShrineRecipes.DecideSpirit(recipe));
             SetStateWait();
         });
     }

@@ -60,7 +60,7 @@ internal sealed class ShrineRecipes
     }
 
     /// <summary>Draws one of the spirits that may come of a recipe.</summary>
-    public static int DrawSpirit(int recipe_id)
+    public static int DecideSpirit(int recipe_id)
     {
         var growth = GrowthOf(recipe_id);
         return new[]

@@ -22,14 +22,14 @@ internal static class FurnitureCraft
         return materials;
     }
 
-    public static bool HasMaterials(in CLayoutObjectData.SLayoutObjectData piece, int num) =>
+    public static bool CheckMaterial(in CLayoutObjectData.SLayoutObjectData piece, int num) =>
         MaterialsOf(piece, num).TrueForAll(Carpentry.HasEnough);
 
     /// <summary>Whether the player has coins and materials for one piece.</summary>
     public static bool CanMake(int id)
     {
         var piece = CLayoutObjectData.GetData(id);
-        return piece.mDevMoney <= Player.GetGold() && HasMaterials(piece, 1);
+        return piece.mDevMoney <= Player.GetGold() && CheckMaterial(piece, 1);
     }
 
     /// <summary>Whether the gnomes know by now how a piece is made.</summary>

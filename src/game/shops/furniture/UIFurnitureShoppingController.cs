@@ -69,7 +69,7 @@ public sealed class UIFurnitureShoppingController : UIFurnitureListController
         cell.SetNewIconEnable(IsCraft && !Player.IsShopCheckedFurniture(thing.Id));
         if (!IsCraft) return;
         var piece = CLayoutObjectData.GetData(thing.Id);
-        bool isAffordable = Player.GetGold() >= piece.mDevMoney, hasMaterials = FurnitureCraft.HasMaterials(piece, 1);
+        bool isAffordable = Player.GetGold() >= piece.mDevMoney, hasMaterials = FurnitureCraft.CheckMaterial(piece, 1);
         cell.SetIconColorDisable(!isAffordable || !hasMaterials);
         if (isAffordable) cell.SetMoneyColorEnable();
         else cell.SetMoneyColorDisable();

@@ -142,7 +142,7 @@ public sealed partial class MyTownManager : Component
         SetCameraPos(mTownData.mTOWN_AREA);
         SoundManager.PlayBGM(TownMusic, 0);
         CheckOpenUI(mTownData.mTOWN_AREA);
-        isInfoDue = TownAreas.IsShop(mTownData.mTOWN_AREA);
+        isInfoDue = TownAreas.IsShopArea(mTownData.mTOWN_AREA);
         mUIMenuBarController = UIManager.Place<UIMenuBarController>(UIMenuBarController.Template, "UI_MenuBar");
         mUIMenuBarController.Initialize(
             SetWaittingUI, Resumption, ChangeTownInUI,

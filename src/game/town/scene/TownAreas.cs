@@ -10,6 +10,6 @@ internal static class TownAreas
         area.mTownResourceId < 0 ? null : ground.Find(CTownResourceData.GetData(area.mTownResourceId).mCameraAnchorName);
 
     /// <summary>Whether arriving there opens a shop.</summary>
-    public static bool IsShop(int town_id) => (TOWN_AREA)town_id is
+    public static bool IsShopArea(int town_id) => (TOWN_AREA)town_id is
         TOWN_AREA.CARPENTER or TOWN_AREA.FURNITURE or TOWN_AREA.ITEM or TOWN_AREA.LOTTERY or TOWN_AREA.COLOR;
 }

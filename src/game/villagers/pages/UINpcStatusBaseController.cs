@@ -5,11 +5,14 @@ namespace Quorel;
 /// </summary>
 public sealed class UINpcStatusBaseController : UIWindowController
 {
+    private const float PAGE_SCROLL_WAIT_TIME = 0.7f;
+
     [Child("Table_View")] private readonly UITableViewController mUITableViewController = null!;
     private readonly List<UINpcStatusController> mListUINpcStatusController = [];
     private List<int> mListCharacterId = [];
     private bool mIsRenderExplain = true, mHasButtonMode = true;
     private int mTableViewNearIndex;
+    private long lastPageFrame;
     private Action? mActionOnClickClose;
     private Action<int>? mOnClickWatch2DModeDelegate, mOnClickWatch3DModeDelegate;
 
@@ -30,6 +33,9 @@ public sealed class UINpcStatusBaseController : UIWindowController
 
     /// <summary>Notes the page that is seen now.</summary>
     public void ChangeNearIndex() => mTableViewNearIndex = mUITableViewController.GetNearIndex();
+
+    /// <summary>Whether the pages have been at rest for so long that what they asked for is out of a viewer's way.</summary>
+    public bool IsPageWait() => Clock.Frame - lastPageFrame >= PAGE_SCROLL_WAIT_TIME * Clock.StepsPerSecond;
 
     public void SetListCharacterId(List<int> list) => mListCharacterId = list;
 
@@ -70,6 +76,7 @@ public sealed class UINpcStatusBaseController : UIWindowController
 
     private void UpdateList(int index, SceneObject cell)
     {
+        lastPageFrame = Clock.Frame;
         cell.Name = $"Status_{index:000}";
         cell.Get<UINpcStatusController>()!.SetCharacterInfo(mListCharacterId[index], mIsRenderExplain);
     }

@@ -68,6 +68,7 @@ public static class VisitUtility
         try
         {
             var home = RecordJson.Read<VisitDataSerializable>(Zipper.UnzipString(text)).DeSerialize();
+            home.mMyHomeId = CHomeData.PresentId(home.mMyHomeId);
             return CHomeData.mHomeDataStructDic.ContainsKey(home.mMyHomeId)
                 ? home : throw new FormatException($"there is no home {home.mMyHomeId}");
         }
