@@ -1,0 +1,41 @@
+using static Quorel.CVillagerListSortCategoryData.VILLAGERLIST_SORT_CATEGORY;
+
+namespace Quorel.Tests.Game;
+
+/// <summary>In which order the villagers are listed, and what their pages give away.</summary>
+public sealed class VillagerPagesTests(CarpenterGame game) : IClassFixture<CarpenterGame>
+{
+    private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
+
+    [Fact]
+    public void StrangersComeLastInBothDirectionsOfMeeting()
+    {
+        game.Play("tap UI_MenuBar/Controller/Button_Menu  wait 0.5  tap 520,490  wait object UI_Villager_List  wait 0.6");
+        var list = Scene.Find("UI_Villager_List")!.GetBelow<UINpcListController>()!;
+        Player.GetListDiscoveredVillager().Clear();
+        Player.GetListDiscoveredVillager().AddRange([103, 101, 105]);
+
+        Assert.Equal([103, 101, 105, 102], Order((int)APPEAR, false)[..4]);
+        Assert.Equal([105, 101, 103, 102], Order((int)APPEAR, true)[..4]);
+        Assert.Equal(Villagers.All().OrderDescending(), Order((int)DEFAULT, true));
+
+        // Her secret is told at the fifth level.
+        game.Play("wait 0.3  tap UI_Villager_List/Controller/Button_Sort  wait 0.5  tap UI_Sort_Filter/Controller/Button_OK  wait 0.5");
+        Order((int)APPEAR, false);
+        game.Play("wait 0.3  tap icon_101  wait object UI_Npc_Status  wait 0.6");
+        var profile = Scene.Find("UI_Npc_Status")!.GetAllBelow<UINpcProfileController>(includeHidden: true).First();
+        string? secret = UIManager.ConvertTagText(CCharacterPlofileText.GetData(101).mSecret);
+        foreach (int level in (int[])[4, 5])
+        {
+            Player.GetDictionaryLoveParam()[101] = Player.GetLoveParam(101) with { mLevel = level };
+            profile.Show(101);
+            Assert.Equal(level == 5, profile.Object.GetAllBelow<Text>(includeHidden: true).Any(line => line.Value == secret));
+        }
+
+        List<int> Order(int sort, bool isDown)
+        {
+            list.SetNpcList(sort, [], isDown);
+            return list.GetListCharacterId();
+        }
+    }
+}
