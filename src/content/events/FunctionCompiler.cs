@@ -149,6 +149,13 @@ internal sealed class FunctionCompiler(
     /// <summary>Who is on stage moves while speaking: as the line tells, or as people do who talk.</summary>
     private void Speak(PlayLine line, Speech speech)
     {
+        if (speech is { Who: < 0, Motion: "title" })
+        {
+            // In white across the screen: a second to come, and gone by itself after two.
+            Do(SPFUNC1_SHOWFULLSCREENMESSAGE, speech.Message, 100, 100, 100, 0, 100, 1, 200);
+            Do(SPFUNC1_WAITUICLOSE);
+            return;
+        }
         bool isTalking = speech.Motion is null && onStage.Contains(speech.Who);
         if (speech.Motion is not null) Play(line, speech.Who, speech.Motion);
         else if (isTalking) Do(SPFUNC1_PLAYCHARACTERACTION, speech.Who, (int)CCharacterActionEnum.CHARACTER_ACTION.TALK, 0);

@@ -15,6 +15,7 @@ public sealed class FriendMenuTests(SettledGame<FriendStage> game) : IClassFixtu
     [InlineData(NOW_LIST.FOLLOW_LIST, FriendManager.FRIEND_STATE.CARD, true)]
     public void OpensAgainWhereAVisitBegan(NOW_LIST list, FriendManager.FRIEND_STATE state, bool hasCard)
     {
+        Player.SetTutorialCompleteFlag(CTutorialData.TUTORIAL_TYPE.TUTORIAL_FRIEND_MENU_01, true);
         Player.NetworkRequestGetRecommendUser(() =>
             Player.NetworkRequestGetUserInfo(() => Player.SetVisitUserInfo(Player.GetLastUserInformationOthers()![0]),
                 [Player.GetArrayRecommendUserId()![0]]));

@@ -13,12 +13,11 @@ public sealed class ResidentTests : ServerTest
     [Fact]
     public void WhoeverIsFollowedLikesToFollowBackAndSendsTickets()
     {
-        string[] strangers = Recommended();
-        Assert.Equal(12, strangers.Length);
-        foreach (string user in strangers) Await(done => Player.NetworkRequestFollowUser(done, user));
+        Assert.Equal(25, Recommended().Length);
+        FollowAll();
         Assert.Empty(Recommended());
         Await(done => Player.NetworkRequestGetFollowList(done, 2, 50, (int)ProtocolCommon.UserListSortType.DEFAULT));
-        Assert.Equal((12, 10), (Player.GetFollowNum(), Player.GetListFollow().Count));
+        Assert.Equal((28, 26), (Player.GetFollowNum(), Player.GetListFollow().Count));
 
         // Two hours an evening.
         for (int visit = 0; visit < 60; visit++)
@@ -28,7 +27,7 @@ public sealed class ResidentTests : ServerTest
         }
         Await(Player.NetworkRequestGetFriendList);
         Await(done => Player.NetworkRequestGetFollowerList(done, 0, 100, (int)ProtocolCommon.UserListSortType.LEVEL_DESC));
-        Assert.InRange(Player.GetListFriend().Count, 6, 12);
+        Assert.InRange(Player.GetListFriend().Count, 14, 28);
         Assert.Equal(Player.GetListFriend().Order(), Player.GetArrayFollowerId()!.Order());
 
         Await(done => Player.NetworkRequestGetUserInfo(done, Player.GetArrayFollowerId()!));
@@ -57,11 +56,13 @@ public sealed class ResidentTests : ServerTest
     [Fact]
     public void TicketsAndLoveCanBeSentOnceADay()
     {
-        string[] users = Recommended()[..3];
-        Assert.Equal((0, 3), Await<(int, int)>(done => Player.NetworkRequestSendFriendTicket(done, [.. users])));
+        string[] users = [.. FollowAll()];
+        // One of them is always full.
+        Assert.Equal((1, 27), Await<(int, int)>(done => Player.NetworkRequestSendFriendTicket(done, [.. users])));
         Assert.Equal((0, 0), Await<(int, int)>(done => Player.NetworkRequestSendFriendTicket(done, [.. users])));
         Await(Player.NetworkRequestGetFriendTicketInfo);
-        Assert.Equal(users, Player.GetArraySendTicketUserId());
+        Assert.Equal(27, users.Intersect(Player.GetArraySendTicketUserId()!).Count());
+        users = users[..3];
 
         var before = Love();
         Assert.Equal(1, Await<int>(done => Player.NetworkRequestSendLovePoint(done, users[0], 1)));
@@ -90,9 +91,14 @@ public sealed class ResidentTests : ServerTest
     {
         // The largest pieces there are: what finds no place stays away, and nothing stands in anything else.
         Rows([.. Enumerable.Range(2800, 40).Select(id => new SLayoutObjectData { mLAYOUT_OBJ_ID = id, mSizeX = 3, mSizeZ = 4 })]);
-        foreach (string user in Recommended())
+        string[] packed = [.. FollowAll().Select(HomeOf)];
+        Assert.Single(packed, "");
+        var homes = packed.Where(p => p != "").Select(p => RecordJson.Read<HomeText>(Zipper.UnzipString(p))).ToList();
+        var tall = Assert.Single(homes, h => h.mVisitData.mMyHomeId == 7);
+        Assert.NotEmpty(tall.mListFurnitureLayoutRoom2FKey);
+        Assert.NotEmpty(tall.mListFurnitureLayoutRoomB1Key);
+        foreach (var home in homes.Where(h => h != tall))
         {
-            var home = RecordJson.Read<HomeText>(Zipper.UnzipString(HomeOf(user)));
             var cells = home.mListFurnitureLayoutRoom1FKey;
             int pieces = home.mListFurnitureLayoutRoom1FValue.Count(p => p.FurnitureId > 0);
             Assert.InRange(pieces, 3, 6);
@@ -119,6 +125,17 @@ public sealed class ResidentTests : ServerTest
 
     private string HomeOf(string user) =>
         Await<TessilProtocolV1GetUserMyHomeResult>(done => Player.NetworkRequestGetUserMyHome(done, user)).myhome_data;
+
+    private List<string> FollowAll()
+    {
+        List<string> users = [];
+        while (Recommended() is { Length: > 0 } strangers)
+        {
+            foreach (string user in strangers) Await(done => Player.NetworkRequestFollowUser(done, user));
+            users.AddRange(strangers);
+        }
+        return users;
+    }
 
     private string[] Recommended()
     {

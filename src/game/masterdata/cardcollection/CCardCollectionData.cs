@@ -19,8 +19,8 @@ public abstract class CCardCollectionData : Table<CCardCollectionData.SCardColle
         [RefersTo<CCardCollectionData>, OrNone] public int mAddCardCompleteCardId;
         [RefersTo<CCharacterData>, OrNone] public int mAddCardCharacterId;
 
-        [Within(0, 1)] public int mChapterId;
-        [Within(0, 1)] public int mChapterIdEn;
+        [Within(0)] public int mChapterId;
+        [Within(0)] public int mChapterIdEn;
 
         public readonly IEnumerable<(string Column, string Fault)> Faults(ITableLookup tables)
         {

@@ -54,8 +54,8 @@ public abstract class CItemData : Table<CItemData.SItemData>
         [Within(0)] public int mSpiritPowerUpExp;
 
         [RefersTo<CFieldStageData>, OrNone] public int mCollectingStageId6;
-        [Within(0, 1)] public int mChapterId;
-        [Within(0, 1)] public int mChapterIdEn;
+        [Within(0)] public int mChapterId;
+        [Within(0)] public int mChapterIdEn;
 
         public readonly IEnumerable<(string Column, string Fault)> Faults(ITableLookup tables)
         {

@@ -45,8 +45,8 @@ public abstract class CQuestData : Table<CQuestData.SQuestData>
         /// <summary>The file of what is said in its events, a <see cref="CEventMessageText"/> for each language.</summary>
         [Asset<TextAsset>(IsTranslated = true)] public string? mTextPath;
 
-        [Within(0, 1)] public int mChapterId;
-        [Within(0, 1)] public int mChapterIdEn;
+        [Within(0)] public int mChapterId;
+        [Within(0)] public int mChapterIdEn;
         [RefersTo<CCharacterData>, OrNone] public int mLoveReleaseCharaId;
 
         public readonly IEnumerable<(string Column, string Fault)> Faults(ITableLookup tables) => QuestCheck.Run(this, tables);

@@ -31,8 +31,8 @@ public abstract class CRecipeData : Table<CRecipeData.SRecipeData>
         [RefersTo<CRecipeDescriptionText>] public int mRecipeDescriptionId;
         [RefersTo<CRecipeNameText>] public int mRecipeNameId;
         [RefersTo<CRecipeKanaText>] public int mRecipeKanaId;
-        [Within(0, 1)] public int mChapterId;
-        [Within(0, 1)] public int mChapterIdEn;
+        [Within(0)] public int mChapterId;
+        [Within(0)] public int mChapterIdEn;
 
         public readonly IEnumerable<(string Column, string Fault)> Faults(ITableLookup tables)
         {

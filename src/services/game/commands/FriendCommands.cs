@@ -66,7 +66,7 @@ internal static class FriendCommands
         return new()
         {
             user_id = owner.PublicId,
-            myhome_data = Residents.Who(owner)?.Home.Pack() ?? call.World.Store.ReadText(owner.user_id, Home)?.Text ?? "",
+            myhome_data = Residents.Who(owner)?.Home?.Pack() ?? call.World.Store.ReadText(owner.user_id, Home)?.Text ?? "",
         };
     }
 

@@ -65,7 +65,8 @@ internal static class TicketCommands
         result.is_friend = !result.is_not_follow_user && receiver.follows.Contains(call.Account.user_id);
         result.is_already_sent = today.tickets.Contains(receiver.user_id);
         var theirs = call.World.DayOf(receiver, call.Date);
-        result.is_max_received_friend_ticket = !result.is_already_sent && theirs.received_tickets >= MostReceived;
+        result.is_max_received_friend_ticket = !result.is_already_sent
+            && (theirs.received_tickets >= MostReceived || Residents.Who(receiver) is { IsAlwaysFull: true });
         if (result.is_already_sent || result.is_max_received_friend_ticket) return result;
 
         result.is_success = true;
