@@ -17,6 +17,9 @@ internal static class LineBreaking
     /// <summary>Marks that are written twice and stay together.</summary>
     private static readonly SearchValues<char> pairs = SearchValues.Create("…‥—―─");
 
+    /// <summary>Marks at which a reader of Japanese draws breath.</summary>
+    private static readonly SearchValues<char> pauses = SearchValues.Create("、。！？…」』）");
+
     public static bool IsBlank(int rune) => rune is ' ' or '\t' or '　';
 
     /// <summary>Whether a new line may begin between two characters.</summary>
@@ -29,6 +32,24 @@ internal static class LineBreaking
         if (before is '-' or '–' or '—') return !Rune.IsDigit(new Rune(after));
         return IsJapanese(before) || IsJapanese(after);
     }
+
+    /// <summary>How well a line ends where it may: best at a pause, then where a word seems to begin, worst inside of one.</summary>
+    public static int Merit(int before, int after)
+    {
+        if (!IsJapanese(before) && !IsJapanese(after) || IsBlank(before) || pauses.Has(before)) return 3;
+        if (!IsHiragana(before)) return 0;
+        return before == 'を' || !IsHiragana(after) ? 2 : 1;
+    }
+
+    /// <summary>Whether letters are a single word or kana, which looks lost on a line of its own.</summary>
+    public static bool IsLone(ReadOnlySpan<TextLetter> letters)
+    {
+        for (int i = 1; i < letters.Length; i++)
+            if (MayBreak(letters[i - 1].Rune, letters[i].Rune)) return false;
+        return true;
+    }
+
+    private static bool IsHiragana(int rune) => rune is >= 'ぁ' and <= 'ゟ';
 
     /// <summary>Characters that make no words: kana, ideographs, wide forms and their marks.</summary>
     private static bool IsJapanese(int rune) =>

@@ -58,38 +58,69 @@ internal sealed class TextLayout
     {
         lines.Clear();
         Size = Vector2.Zero;
-        int start = 0, mayBreak = 0;
-        float x = 0;
         var all = CollectionsMarshal.AsSpan(letters);
-        for (int i = 0; i < all.Length; i++)
+        for (int start = 0, stop; start <= all.Length; start = stop + 1)
         {
-            ref var letter = ref all[i];
-            if (letter.Rune == '\n')
+            stop = start;
+            while (stop < all.Length && all[stop].Rune != '\n') stop++;
+            do
             {
-                letter.X = x;
-                Add(start, i, spacing, emptySize);
-                start = mayBreak = i + 1;
-                x = 0;
-                continue;
-            }
-            if (i > start && LineBreaking.MayBreak(all[i - 1].Rune, letter.Rune)) mayBreak = i;
-            if (i > start && x + letter.Width > width + 0.01f && !LineBreaking.IsBlank(letter.Rune))
-            {
-                // A word longer than the line breaks anywhere.
-                int end = mayBreak > start ? mayBreak : i;
-                Add(start, end, spacing, emptySize);
-                start = mayBreak = end;
-                x = 0;
-                for (int moved = end; moved < i; moved++)
+                int end = start + BestLine(all[start..stop], width);
+                float x = 0;
+                foreach (ref var letter in all[start..end])
                 {
-                    all[moved].X = x;
-                    x += all[moved].Width;
+                    letter.X = x;
+                    x += letter.Width;
                 }
+                if (end == stop && stop < all.Length) all[stop].X = x;
+                Add(start, end, spacing, emptySize);
+                start = end;
             }
-            letter.X = x;
-            x += letter.Width;
+            while (start < stop);
         }
-        Add(start, all.Length, spacing, emptySize);
+    }
+
+    /// <summary>
+    /// How many letters of a paragraph its first line takes. It gives up as much as half of them to end at a better place or to
+    /// keep the last word company, but never so that the paragraph needs one more line.
+    /// </summary>
+    private static int BestLine(ReadOnlySpan<TextLetter> text, float width)
+    {
+        int fullest = FullestLine(text, width);
+        if (fullest == text.Length) return fullest;
+        int rest = CountLines(text[fullest..], width), best = fullest, bestMerit = int.MinValue;
+        for (int end = fullest; end * 2 >= fullest; end--)
+        {
+            int before = text[end - 1].Rune, after = text[end].Rune;
+            if (!LineBreaking.MayBreak(before, after)) continue;
+            int merit = LineBreaking.IsLone(text[end..]) ? -1 : LineBreaking.Merit(before, after);
+            if (merit <= bestMerit) continue;
+            if (CountLines(text[end..], width) > rest) break;
+            (best, bestMerit) = (end, merit);
+        }
+        return best;
+    }
+
+    private static int FullestLine(ReadOnlySpan<TextLetter> text, float width)
+    {
+        int mayBreak = 0;
+        float x = 0;
+        for (int i = 0; i < text.Length; i++)
+        {
+            x += text[i].Width;
+            if (i == 0) continue;
+            if (LineBreaking.MayBreak(text[i - 1].Rune, text[i].Rune)) mayBreak = i;
+            // A word longer than the line breaks anywhere.
+            if (x > width + 0.01f && !LineBreaking.IsBlank(text[i].Rune)) return mayBreak > 0 ? mayBreak : i;
+        }
+        return text.Length;
+    }
+
+    private static int CountLines(ReadOnlySpan<TextLetter> text, float width)
+    {
+        int count = 0;
+        for (; !text.IsEmpty; count++) text = text[FullestLine(text, width)..];
+        return count;
     }
 
     private void Add(int first, int end, float spacing, float emptySize)

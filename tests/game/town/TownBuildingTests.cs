@@ -122,7 +122,7 @@ public sealed class TownBuildingTests : ServerTest
     [InlineData(3725, "01:02:05")]
     [InlineData(360_000, "100:00:00")]
     [InlineData(-1, "00:00:00")]
-    public void TimeThatIsLeftIsWrittenInFull(long seconds, string text) => Assert.Equal(text, UITownBuildingTimeController.Format(seconds));
+    public void TimeThatIsLeftIsWrittenInFull(long seconds, string text) => Assert.Equal(text, Figures.Time(seconds));
 
     /// <param name="end">End of a work by the server's clock; without one the house stands.</param>
     private void Record(int site, long end = 0) =>

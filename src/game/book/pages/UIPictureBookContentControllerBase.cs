@@ -71,9 +71,6 @@ public abstract class UIPictureBookContentControllerBase : UIWindowController
     protected void SetNumber(int number) =>
         mTextPictureBookNumber.Value = UIManager.GetCommonUIText(UI_TEXT_PICTURE_BOOK_NUMBER) + number;
 
-    /// <summary>A length of time as hours and minutes, or minutes and seconds.</summary>
-    protected static string Time(int time) => $"{time / 60:00}{UIManager.GetCommonUIText(ID_UI_TEXT_0001002)}{time % 60:00}";
-
     protected override void OnStep()
     {
         if (!InputManager.IsFlick()) return;

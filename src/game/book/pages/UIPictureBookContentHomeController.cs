@@ -31,7 +31,7 @@ public sealed class UIPictureBookContentHomeController : UIPictureBookContentCon
         mImageIconCategory.Show(null);
         mImageIconMain.ShowEntry(PICTURE_BOOK.HOME, home_id);
         mTextName.Value = CTownBuildingNameText.GetData(building.mBuildingNameId).mBuildingName ?? "";
-        mTextNameSub.Value = building.mDevTime > 0 ? Time(building.mDevTime) : "";
+        mTextNameSub.Value = building.mDevTime > 0 ? Figures.Minutes(building.mDevTime) : "";
         mTextDescriptionLeft.Value = CTownBuildingDescriptionText.GetData(building.mBuildingDescriptionId).mBuildingDescription ?? "";
         mDetail.SetMaterials(is_known: true, item => Jump(PICTURE_BOOK.ITEM, item),
             (building.mDevItemId1, building.mDevItemNum1), (building.mDevItemId2, building.mDevItemNum2),

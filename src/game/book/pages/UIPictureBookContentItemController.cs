@@ -44,7 +44,7 @@ public sealed class UIPictureBookContentItemController : UIPictureBookContentCon
         if (category is not (BUD or SEED or POTATO or JEWEL)) return;
 
         var growth = CItemGrowthData.GetData(item.mItemGrowthId);
-        mTextNameSub.Value = Time(growth.mGrowthTime);
+        mTextNameSub.Value = Figures.Minutes(growth.mGrowthTime);
         mImageIconSeedArrow.Show(UIManager.AtlasManager.GetSpriteFromCommonAtlas(category is BUD or POTATO
             ? ICON_COMMON.SPRITE_SEED_LEAF_PICTURE_BOOK
             : ICON_COMMON.SPRITE_SEED_ROCK_PICTURE_BOOK));

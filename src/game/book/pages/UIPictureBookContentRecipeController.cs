@@ -17,7 +17,7 @@ public sealed class UIPictureBookContentRecipeController : UIPictureBookContentC
             UIManager.AtlasManager.GetSpriteFromEtcAtlasByName(CRecipeCategoryData.GetData(recipe.mRecipeCategory).mAtlasName));
         mImageIconMain.ShowEntry(PICTURE_BOOK.RECIPE, id);
         mTextName.Value = Names.Recipe(id) ?? "";
-        mTextNameSub.Value = Time(CRecipeSpiritData.GetData(recipe.mRecipeSpiritId).mGrowthTime);
+        mTextNameSub.Value = Figures.Minutes(CRecipeSpiritData.GetData(recipe.mRecipeSpiritId).mGrowthTime);
         mTextDescriptionLeft.Value = CRecipeDescriptionText.GetData(recipe.mRecipeDescriptionId).mRecipeDescription ?? "";
         mDetail.SetChoices([], null);
         mDetail.SetMaterials(is_known: false, item => Jump(PICTURE_BOOK.ITEM, item),

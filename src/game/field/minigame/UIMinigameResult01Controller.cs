@@ -90,11 +90,11 @@ public sealed class UIMinigameResult01Controller : UIFieldResultController
     /// <summary>What the turns make; it counts up.</summary>
     public void SetResult02(int result_02) => SetResult(ref mScore02, mTextResult02, result_02);
 
-    public void SetTextScore(int score) => mTextScore.Value = score.ToString();
+    public void SetTextScore(int score) => mTextScore.Value = Figures.Grouped(score);
 
     public void SetTextRank(int rank) => mTextRank.Value = rank.ToString();
 
-    public void SetTextHighScore(int high_score) => mTextHighScore.Value = high_score.ToString();
+    public void SetTextHighScore(int high_score) => mTextHighScore.Value = Figures.Grouped(high_score);
 
     public void SetHighScoreUpdated(bool b) => mIsHighScoreUpdated = b;
 
@@ -120,7 +120,7 @@ public sealed class UIMinigameResult01Controller : UIFieldResultController
         if (score.Now < score.Goal)
         {
             score.Now = Math.Min(score.Now + Math.Max(score.Goal / CountingFrames, 1), score.Goal);
-            text.Value = $"= {score.Now}";
+            text.Value = $"= {Figures.Grouped(score.Now)}";
         }
         return score.Now >= score.Goal;
     }

@@ -39,7 +39,7 @@ public sealed class UIFieldMissionController : UIWindowController
             Names.Field(stage.mParentFieldId) + Wide + CFieldStageDifficultyNameText.GetData(difficulty).mDifficultyName;
         mTextStageNum.Value = field_player_param.mFloorCount + of + CFieldStageLayoutData.CountFloors(stage.mStageLayoutId);
         mTextTurnNum.Value = field_player_param.mTurnCount + of + stage.mLimitTurn;
-        mTextMoney.Value = field_player_param.mGoldGained.ToString();
+        mTextMoney.Value = field_player_param.mGoldGained.ToStringMoney();
 
         bool isAttained = player_data_manager.IsAttainStage(field_stage_id), isComplete = true;
         mTextItemTitleClear.Value = StageReward.ClearTitle(isAttained);

@@ -17,6 +17,6 @@ public sealed class UIStageRewardController : UIWindowController
         isKnown |= PlayerManager.GetPlayerDataManager()!.IsDiscovered(PICTURE_BOOK.ITEM, reward.ItemId);
         mImageIconItem.Colour = isKnown ? DefineColor.COMMON_ICON_DISCOVERED : DefineColor.COMMON_ICON_HIDDEN;
         mTextItemName.Value = Names.Item(reward.ItemId) ?? "";
-        mTextItemNum.Value = UIManager.GetCommonUIText(CCommonUiText.COMMON_UI_TEXT.ID_UI_TEXT_0001004) + " " + reward.Count;
+        mTextItemNum.Value = UIManager.GetCommonUIText(CCommonUiText.COMMON_UI_TEXT.ID_UI_TEXT_0001004) + reward.Count;
     }
 }

@@ -108,7 +108,7 @@ public sealed partial class LayoutObjectPlacement
     {
         var player = PlayerManager.GetPlayerDataManager()!;
         int left = player.GetLayoutObjectNumNotIncludedPlaced(data.layoutObjectId, data.layoutObjectColor);
-        return $"{Names.Furniture(data.layoutObjectId)} {UIManager.GetCommonUIText(ID_UI_TEXT_0001004)}{left + 1}";
+        return Figures.Counted(Names.Furniture(data.layoutObjectId), left + 1);
     }
 
     private void SetupControls()

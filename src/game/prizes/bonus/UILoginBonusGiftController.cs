@@ -14,7 +14,7 @@ public sealed class UILoginBonusGiftController : UIWindowController
     public void Set(LoginBonusGift gift, bool isFramed = true, bool isReceived = false)
     {
         mImageIconItem.ShowEntry(CPictureBookData.PICTURE_BOOK.ITEM, gift.Item);
-        mTextItemName.Value = $"{Names.Item(gift.Item)}{UIManager.GetCommonUIText(ID_UI_TEXT_0001004)}{gift.Num}";
+        mTextItemName.Value = Figures.Counted(Names.Item(gift.Item), gift.Num);
         mFrameSilver?.IsActive = isFramed && gift.Day == 5;
         mFrameGold?.IsActive = isFramed && gift.Day == 10;
         mStamp?.IsActive = isReceived;

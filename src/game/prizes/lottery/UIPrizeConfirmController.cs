@@ -42,11 +42,9 @@ public sealed class UIPrizeConfirmController : UIWindowController
             mSubPrizes[i].IsActive = row.mPrizeItemID2 >= 0;
             if (row.mPrizeItemID2 < 0) continue;
             mSubPrizeImage[i].ShowEntry(CPictureBookData.PICTURE_BOOK.ITEM, row.mPrizeItemID2);
-            mSubPrizeText[i].Value = Count(Names.Item(row.mPrizeItemID2), row.mNum2);
+            mSubPrizeText[i].Value = Figures.Counted(Names.Item(row.mPrizeItemID2), row.mNum2);
         }
     }
-
-    private static string Count(string? name, int num) => $"{name}{UIManager.GetCommonUIText(ID_UI_TEXT_0001004)}{num}";
 
     private static void SetPrize(Image image, Text text, SLotteryPrizeList row)
     {
@@ -54,17 +52,17 @@ public sealed class UIPrizeConfirmController : UIWindowController
         {
             case CATEGORY_OBJECT.ITEM:
                 image.ShowEntry(CPictureBookData.PICTURE_BOOK.ITEM, row.mPrizeItemID1);
-                text.Value = Count(Names.Item(row.mPrizeItemID1), row.mNum1);
+                text.Value = Figures.Counted(Names.Item(row.mPrizeItemID1), row.mNum1);
                 break;
             case CATEGORY_OBJECT.FURNITURE when row.mPrizeLayOutObjID >= 0:
                 image.ShowEntry(CPictureBookData.PICTURE_BOOK.FURNITURE, row.mPrizeLayOutObjID);
-                text.Value = Count(Names.Furniture(row.mPrizeLayOutObjID), row.mNum1);
+                text.Value = Figures.Counted(Names.Furniture(row.mPrizeLayOutObjID), row.mNum1);
                 break;
             case CATEGORY_OBJECT.FURNITURE when row.mPrizeLayOutObjSeriesID >= 0:
                 var series = CLayoutObjectSeriesData.GetData(row.mPrizeLayOutObjSeriesID);
                 image.Show(Atlases.GetSpriteFromFurnitureAtlasByName(series.mIconAtlasName!),
                     Atlases.GetMaterialFromFurnitureIconMaterial(series.mIconAtlasName!));
-                text.Value = Count(CLayoutObjectSeriesNameText.GetData(series.mLayoutObjSeriesNameId).mLayoutObjectSeriesName, row.mNum1);
+                text.Value = Figures.Counted(CLayoutObjectSeriesNameText.GetData(series.mLayoutObjSeriesNameId).mLayoutObjectSeriesName, row.mNum1);
                 break;
             case CATEGORY_OBJECT.CARD:
                 image.Show(Atlases.GetSpriteFromEtcAtlas(CUiEtcAtlasData.ICON_ETC.ICON_COLLECTION_CARD));

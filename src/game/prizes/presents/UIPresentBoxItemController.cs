@@ -25,7 +25,7 @@ public sealed class UIPresentBoxItemController : UIWindowController
         if (isTicket) mImageItemIcon.Show(UIManager.AtlasManager.GetSpriteFromCommonAtlas(CUiCommonAtlasData.ICON_COMMON.SPRITE_ICON_TICKET));
         else mImageItemIcon.ShowEntry(CPictureBookData.PICTURE_BOOK.ITEM, (int)present.item_id);
         string? name = isTicket ? UIManager.GetCommonUIText(ID_UI_TEXT_0506011) : Names.Item((int)present.item_id);
-        mTextItemName.Value = $"{name} {UIManager.GetCommonUIText(ID_UI_TEXT_0001004)} {present.item_num}";
+        mTextItemName.Value = Figures.Counted(name, present.item_num);
         mTextInformation.Value = present.message;
         mTextTime.Value = Date(present.create_date_utime);
         mTextDeadLine.Value = UIManager.GetCommonUIText(UI_TEXT_PRESENT_BOX_LIMIT_01) + Date(present.expire_date_utime)

@@ -48,8 +48,7 @@ public sealed class UISanctuaryItemConfirmController : UIWindowController
         mTextFruitHave.Value = CountOf(fruit);
         if (isKnown) mImageIconFruit.Show(icons.GetItemIcon(fruit), icons.GetItemIconMaterial(fruit));
         else mImageIconFruit.Show(icons.GetItemIconQuestion(), icons.GetItemIconQuestionMaterial());
-        string separator = UIManager.GetCommonUIText(ID_UI_TEXT_0001002);
-        mTextTime.Value = $"{growth.mGrowthTime / 60:00}{separator}{growth.mGrowthTime % 60:00}";
+        mTextTime.Value = Figures.Minutes(growth.mGrowthTime);
         mButtonControllerDecide.SetListenerOnClick(decide_func);
 
         string CountOf(int item) => UIManager.GetCommonUIText(ID_UI_TEXT_0001004) + player.GetItemParamById(item).mCount;

@@ -171,8 +171,7 @@ public sealed class SanctuarySlotController : Component
         seconds = Math.Max(0, seconds);
         if (seconds == mShownSeconds) return;
         mShownSeconds = seconds;
-        mTextTimeCount.Value = UITownBuildingTimeController.Format(
-            seconds, UIManager.GetCommonUIText(CCommonUiText.COMMON_UI_TEXT.ID_UI_TEXT_0001002));
+        mTextTimeCount.Value = Figures.Time(seconds);
     }
 
     private void UpdateRender(bool isEvent)

@@ -34,7 +34,7 @@ public sealed class UIHokoraRecipeConfirmController : UIWindowController
         mImageFavorite.Show(icons.GetSpriteFromCommonAtlas(player_data_manager.IsFavoriteRecipe(recipe_id)
             ? ICON_COMMON.SPRITE_STAR_ON_02 : ICON_COMMON.SPRITE_STAR_OFF_02));
         mTextRecipeName.Value = Names.Recipe(recipe_id) ?? "";
-        mTextTime.Value = $"{growth.mGrowthTime / 60:00}:{growth.mGrowthTime % 60:00}";
+        mTextTime.Value = Figures.Minutes(growth.mGrowthTime);
 
         bool canPay = player_data_manager.GetGold() >= growth.mGrowthCost, hasMaterials = true;
         mTextMoney.Value = growth.mGrowthCost.ToStringMoney();

@@ -4,7 +4,7 @@ namespace Quorel;
 
 /// <summary>The values of a spirit at a glance.</summary>
 [Template(Template)]
-[Child("Cost/Text_Cost", Text = CCommonUiText.COMMON_UI_TEXT.UI_TEXT_COST_02)]
+[Child("Cost/Text_Cost", Text = CCommonUiText.COMMON_UI_TEXT.UI_TEXT_COST_01)]
 public sealed class UISpiritStatusMiniPanelController : UIWindowController
 {
     public const string Template = PATH_PREFAB_UI_SPIRIT + "UI_Spirit_StatusMini";

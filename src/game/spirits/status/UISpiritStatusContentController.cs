@@ -7,7 +7,7 @@ namespace Quorel;
 
 /// <summary>A page about one spirit.</summary>
 [Template(Template)]
-[Child("Status_Controller/SpiritName/Cost/Text_Cost", Text = UI_TEXT_COST_02)]
+[Child("Status_Controller/SpiritName/Cost/Text_Cost", Text = UI_TEXT_COST_01)]
 [Child("Status_Controller/EXP/Text_EXP", Text = UI_TEXT_EXP)]
 public sealed partial class UISpiritStatusContentController : UIWindowController
 {

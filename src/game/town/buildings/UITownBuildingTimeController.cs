@@ -46,16 +46,9 @@ public sealed class UITownBuildingTimeController : Component
 
     public void SetEndTime(long end_time) => mClock.End = end_time;
 
-    /// <summary>A number of seconds as hours, minutes and seconds; 0 when there are none left.</summary>
-    internal static string Format(long seconds, string separator = ":")
-    {
-        seconds = Math.Max(0, seconds);
-        return $"{seconds / 3600:00}{separator}{seconds / 60 % 60:00}{separator}{seconds % 60:00}";
-    }
-
     protected override void OnLateStep()
     {
-        if (mClock.Step() && mTextTime is not null) mTextTime.Value = Format(mClock.Left);
+        if (mClock.Step() && mTextTime is not null) mTextTime.Value = Figures.Time(mClock.Left);
         if (!mTransformTarget.Exists()) return;
         Object.LocalPosition = Camera.Main.WorldToCanvasPoint(mTransformTarget.Position + new Vector3(0, mOffsetY, 0));
 

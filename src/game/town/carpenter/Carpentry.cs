@@ -64,9 +64,6 @@ internal static class Carpentry
     public static bool CanPay(in CTownBuildingData.STownBuildingData building) =>
         Player.GetGold() >= building.mDevMoney && MaterialsOf(building).TrueForAll(HasEnough);
 
-    /// <summary>The time that a work takes, as hours, minutes and seconds.</summary>
-    public static string FormatWork(int minutes) => UITownBuildingTimeController.Format(minutes * 60L);
-
     /// <summary>Houses of those who may settle, and empty ones. Who has always lived here doesn't count.</summary>
     public static int CountHouses()
     {

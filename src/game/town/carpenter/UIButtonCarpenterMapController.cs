@@ -69,6 +69,6 @@ public sealed class UIButtonCarpenterMapController : UIWindowController
     {
         if (!mObjectInfo.IsActive || !clock.Step()) return;
         // Done, it waits for the player's touch in the town.
-        mTextTime.Value = clock.Left > 0 ? UITownBuildingTimeController.Format(clock.Left) : "";
+        mTextTime.Value = clock.Left > 0 ? Figures.Time(clock.Left) : "";
     }
 }

@@ -79,7 +79,7 @@ public sealed class UICarpenterHomeConfirmationController : UIWindowController
         var player = PlayerManager.GetPlayerDataManager()!;
         var building = CTownBuildingData.GetData(building_id);
         mTextBuildingName.Value = Names.TownBuilding(building_id) ?? "";
-        mTextBuildingTime.Value = Carpentry.FormatWork(building.mDevTime);
+        mTextBuildingTime.Value = Figures.Minutes(building.mDevTime);
         mImageExterior.ShowBuilding(building_id);
         ShowInside(false);
 

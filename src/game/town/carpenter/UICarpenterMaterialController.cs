@@ -20,8 +20,7 @@ public sealed class UICarpenterMaterialController : UIWindowController
         mImageItem.Colour = player.IsDiscovered(CPictureBookData.PICTURE_BOOK.ITEM, item)
             ? DefineColor.COMMON_ICON_DISCOVERED : DefineColor.COMMON_ICON_HIDDEN;
         mTextItemName.Value = Names.Item(item) ?? "";
-        mTextPossessionNum.Value =
-            $"{UIManager.GetCommonUIText(ID_UI_TEXT_0001004)}{material.num} ({player.GetItemParamById(item).mCount})";
+        mTextPossessionNum.Value = Figures.Stock(player.GetItemParamById(item).mCount, material.num);
         mTextItemName.Colour = mTextPossessionNum.Colour =
             Carpentry.HasEnough(material) ? Palette.Get("ink") : DefineColor.COMMON_NOT_ENOUGH;
         mButtonControllerHint.SetListenerOnClick(() => item_hint_func(item));

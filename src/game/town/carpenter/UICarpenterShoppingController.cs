@@ -105,7 +105,7 @@ public sealed class UICarpenterShoppingController : UIWindowController
         var building = CTownBuildingData.GetData(mListBuildingId[button_num]);
         mTextName.Value = Names.TownBuilding(building.mBUILDING_ID) ?? "";
         mTextMoney.Value = building.mDevMoney.ToStringMoney();
-        mTextTime.Value = Carpentry.FormatWork(building.mDevTime);
+        mTextTime.Value = Figures.Minutes(building.mDevTime);
         mTextDwarfNum.Value = building.mDevDwarf.ToString();
         SoundManager.PlaySE(CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_CURSOR_01);
     }

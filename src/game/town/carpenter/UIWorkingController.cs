@@ -15,7 +15,7 @@ public sealed class UIWorkingController : UIWindowController
 
     /// <summary>A countdown as a sentence.</summary>
     public static string Tell(long seconds) => UIManager.GetCommonUIText(POPUP_PROGRESS_01)
-        + UITownBuildingTimeController.Format(seconds, UIManager.GetCommonUIText(ID_UI_TEXT_0001002))
+        + Figures.Time(seconds)
         + UIManager.GetCommonUIText(POPUP_PROGRESS_02);
 
     /// <param name="close_func">Has to close the notice: the player has read it, or the work is done.</param>

@@ -106,8 +106,8 @@ public sealed class UIItemListCommonContentController : UIWindowController
 
     public void SetMoney(int money) => mTextMoney.Value = money.ToStringMoney();
 
-    /// <param name="time">Seconds, shown as minutes and seconds.</param>
-    public void SetTime(int time) => mTextNumber.Value = $"{time / 60:00}:{time % 60:00}";
+    /// <param name="time">Minutes.</param>
+    public void SetTime(int time) => mTextNumber.Value = Figures.Minutes(time);
 
     public void SetTimeIconActive(bool b) => mTimeIconObject.IsActive = b;
 

@@ -18,8 +18,7 @@ public sealed class UIRewardItemController : UIWindowController
         var atlases = UIManager.AtlasManager;
         if (isItem) mImageItemIcon.Show(atlases.GetItemIcon(item), atlases.GetItemIconMaterial(item));
         else mImageItemIcon.Show(atlases.GetFurnitureIcon(furniture, colour), atlases.GetFurnitureIconMaterial(furniture));
-        mTextItemName.Value = (isItem ? Names.Item(item) : Names.Furniture(furniture))
-            + UIManager.GetCommonUIText(CCommonUiText.COMMON_UI_TEXT.ID_UI_TEXT_0001004) + count;
+        mTextItemName.Value = Figures.Counted(isItem ? Names.Item(item) : Names.Furniture(furniture), count);
         bool isKnown = !hidesUnknown || PlayerManager.GetPlayerDataManager()!.IsDiscovered(
             isItem ? PICTURE_BOOK.ITEM : PICTURE_BOOK.FURNITURE, isItem ? item : furniture);
         mImageItemIcon.Colour = isKnown ? DefineColor.COMMON_ICON_DISCOVERED : DefineColor.COMMON_ICON_HIDDEN;

@@ -21,5 +21,5 @@ internal static class MinigameTexts
 
     public static string Rank(long rank) => rank + UIManager.GetCommonUIText(ID_UI_TEXT_0602004);
 
-    public static string Score(long score) => score + UIManager.GetCommonUIText(ID_UI_TEXT_0602013);
+    public static string Score(long score) => Figures.Grouped(score) + UIManager.GetCommonUIText(ID_UI_TEXT_0602013);
 }

@@ -46,7 +46,7 @@ public sealed class UIWorldMinigameCardItemController : UIMinigameUserController
         mTextInfoIncreseNum.Value = rank.bonus.ToString();
         mTextInfoComment.Value = MinigameRank.CommentOn((int)rank.rank);
         mTextRankNo.Value = rank.rank.ToString();
-        mTextScorePoint.Value = rank.score.ToString();
+        mTextScorePoint.Value = Figures.Grouped(rank.score);
         mTextUserID.Value = user.pseudo_user_id;
     }
 }

@@ -12,7 +12,8 @@ public sealed class UIWorldMinigamePrizeController : UIWindowController
     public void Show(in CFieldMinigameRankPrizeData.SFieldMinigameRankPrizeData prize)
     {
         prize.ShowIcon(mImageItemIcon);
-        mTextItemName.Value = prize.Name() + prize.Number();
-        mTextRank.Value = 1 + UIManager.GetCommonUIText(ID_UI_TEXT_0602003) + MinigameTexts.Rank(prize.mEndRank);
+        mTextItemName.Value = Figures.Counted(prize.Name(), prize.mPrizeNum);
+        mTextRank.Value = (prize.mEndRank > 1 ? 1 + UIManager.GetCommonUIText(ID_UI_TEXT_0602003) : "")
+            + MinigameTexts.Rank(prize.mEndRank);
     }
 }

@@ -7,7 +7,7 @@ namespace Quorel;
 [Template(PATH_PREFAB_UI_SPIRIT + "Parts/power_up_status")]
 [Child("Text_Title", Text = UI_TEXT_SPIRIT_POWER_UP_ORIGINAL)]
 [Child("Text_Hint", Text = UI_TEXT_INFORMATION_SPIRIT_POWER_UP_01)]
-[Child("SpiritName/Cost/Text_Cost", Text = UI_TEXT_COST_02)]
+[Child("SpiritName/Cost/Text_Cost", Text = UI_TEXT_COST_01)]
 public sealed class UISpiritPowerUpOriginalStatusController : UISpiritPowerUpStatusController, IPointerClick
 {
     [Child("/")] private readonly UIDropManagerBase mDropManager = null!;
