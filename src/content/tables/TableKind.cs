@@ -40,6 +40,7 @@ public sealed class TableKind : IContentKind
         }
         var check = new TableCheck(tables);
         foreach (var table in tables) check.Run(table);
+        new PageCheck(tables).Run();
     }
 
     private static TableSheet? ReadSheet(string file, SourceTree sources, ContentOutput output)

@@ -99,6 +99,38 @@ public sealed class TableContentTests : ContentTest
         Assert.Contains(new ContentNeed(AssetKind.Sound, "Sound/Pling", "tables/Sound/SoundSeResourceData.csv", 2), output.Needs);
     }
 
+    [Fact]
+    public void WhatNoPlayerCouldMeetIsRefused()
+    {
+        Write("tables/Item/ItemData.csv", """
+            mITEM_ID,mCatalogNumber,mShopPrice
+            1,1,20
+            2,2,0
+            3,3,0
+            """);
+        Write("tables/Quest/RequestData.csv", """
+            mREQUEST_ID,mNeedItemId,mRewardItemId
+            1,3,2
+            """);
+        Write("tables/Town/TownBuildingData.csv", """
+            mBUILDING_ID,mCatalogNumber,mBuildingCategory,mBuildingLv
+            1,1,MYHOME,1
+            2,2,MYHOME,2
+            """);
+        Write("tables/Skill/MonsterSkillData.csv", """
+            mMONSTER_SKILL_ID,mSkillTarget,mAddStatus1,mAddStatusCount1
+            1,PLAYER,SLEEP,1
+            2,PLAYER,SLEEP,2
+            3,PLAYER,DANGER,0
+            """);
+
+        var faults = Build(new TableKind()).Faults.Where(static f => f.Contains("nothing gives") || f.Contains("before it acts"));
+
+        Assert.Equal(
+            ["tables/Item/ItemData.csv:4", "tables/Skill/MonsterSkillData.csv:2", "tables/Town/TownBuildingData.csv:2"],
+            faults.Select(static f => f[..f.IndexOf(": ", StringComparison.Ordinal)]).Order());
+    }
+
     private static TextAsset Asset(ContentOutput output, string path) =>
         new(path, output.Assets.Single(a => a.Kind == AssetKind.Text && a.Path == path).Data);
 }

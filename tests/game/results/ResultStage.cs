@@ -101,7 +101,7 @@ public sealed class ResultStage : WordStage
         Assert.Equal([true, true, false],
             [Player.IsAttainStage(Stage), Player.IsAttainStageMission(Stage, 0), Player.IsAttainStageMission(Stage, 1)]);
         // The stage gives 10, of which a fifth goes to whoever came along.
-        Assert.Equal(102, LoveOf(101));
+        Assert.Equal(AlmostFriends + 102, LoveOf(101));
     }
 
     /// <summary>All trees are to be felled in one go: the next play begins at none again.</summary>
@@ -111,6 +111,8 @@ public sealed class ResultStage : WordStage
         Assert.Equal((false, 0), (Player.IsAttainStageMission(Wood, 0), Player.GetAttainStageMissionNum(Wood, 0)));
         Assert.Equal(3, Count(6001) - 1);
     }
+
+    private static int AlmostFriends => CCharacterLovelityData.GetData(0).mLovelityNeedExp - 1;
 
     private static int Count(int item) => Player.GetItemParamById(item).mCount;
 
@@ -207,8 +209,11 @@ public sealed class ResultStage : WordStage
         Player.SetPlayerCharacterName(GameMain.LANGUAGE == BinaryDataSetter.LANGUAGE_TYPE.EN ? "Popo" : "ポポ");
         for (var type = (CTutorialData.TUTORIAL_TYPE)0; type < CTutorialData.TUTORIAL_TYPE.MAX; type++)
             Player.SetTutorialCompleteFlag(type, true);
-        Player.AddLoveParam(101, true);
-        Player.AddLoveParam(102, true);
+        foreach (int friend in (int[])[101, 102])
+        {
+            Player.AddLoveParam(friend, true);
+            Player.IncreaseLoveExp(friend, AlmostFriends);
+        }
         record.mListDiscoveredItem.Add(1001);
         foreach (var feature in (CQuestEventDefine.QUEST_EVENT_ENUM[])[
             CQuestEventDefine.QUEST_EVENT_ENUM.FIELD_SPIRIT, CQuestEventDefine.QUEST_EVENT_ENUM.FIELD_VILLAGER])

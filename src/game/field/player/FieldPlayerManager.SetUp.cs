@@ -99,6 +99,7 @@ public sealed partial class FieldPlayerManager
 
     private static FIELD_STAGE_MISSION MissionOf(int mission_id)
     {
+        if (mission_id < 0) return default;
         var mission = CFieldMissionData.GetData(mission_id);
         var type = (CFieldMissionEnum.FIELD_MISSION)mission.mFieldMission;
         return new()

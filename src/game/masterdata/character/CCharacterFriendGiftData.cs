@@ -14,9 +14,9 @@ public abstract class CCharacterFriendGiftData : Table<CCharacterFriendGiftData.
         public int mFriendGiftNum2;
         [Within(0)] public int mFriendGiftItemRate3;
         public int mFriendGiftNum3;
-        [RefersTo<CItemData>, OrNone] public int mFriendGiftItemId1;
-        [RefersTo<CItemData>, OrNone] public int mFriendGiftItemId2;
-        [RefersTo<CItemData>, OrNone] public int mFriendGiftItemId3;
+        [Gives<CItemData>, OrNone] public int mFriendGiftItemId1;
+        [Gives<CItemData>, OrNone] public int mFriendGiftItemId2;
+        [Gives<CItemData>, OrNone] public int mFriendGiftItemId3;
 
         public readonly IEnumerable<(string Column, string Fault)> Faults(ITableLookup tables)
         {

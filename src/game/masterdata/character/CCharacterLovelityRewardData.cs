@@ -23,8 +23,8 @@ public abstract class CCharacterLovelityRewardData : Table<CCharacterLovelityRew
     {
         [Dense] public int mLOVELITY_REWARD_ID;
         [RefersTo<CCharacterLovelityData>] public int mLovelityTypeId;
-        [RefersTo<CItemData>, OrNone] public int mRewardItem;
-        [RefersTo<CLayoutObjectData>, OrNone] public int mRewardLayout;
+        [Gives<CItemData>, OrNone] public int mRewardItem;
+        [Gives<CLayoutObjectData>, OrNone] public int mRewardLayout;
         [Within(0)] public int mRewardNum;
     }
 }

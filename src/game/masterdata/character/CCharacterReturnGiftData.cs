@@ -33,16 +33,16 @@ public abstract class CCharacterReturnGiftData : Table<CCharacterReturnGiftData.
         [Within(0, 100)] public int mGiftItemRate3;
         [Within(1)] public int mGiftNumRate3;
         [RefersTo<CItemData>] public int mFavoriteItemId;
-        [RefersTo<CItemData>] public int mFavoriteReturnItemId1;
+        [Gives<CItemData>] public int mFavoriteReturnItemId1;
         [Within(1)] public int mReturnItemNum1;
         [Within(0, 100)] public int mFavoriteReturnRate1;
-        [RefersTo<CItemData>] public int mFavoriteReturnItemId2;
+        [Gives<CItemData>] public int mFavoriteReturnItemId2;
         [Within(1)] public int mReturnItemNum2;
         [Within(0, 100)] public int mFavoriteReturnRate2;
-        [RefersTo<CItemData>] public int mFavoriteReturnItemId3;
+        [Gives<CItemData>] public int mFavoriteReturnItemId3;
         [Within(1)] public int mReturnItemNum3;
         [Within(0, 100)] public int mFavoriteReturnRate3;
-        [RefersTo<CItemData>] public int mbirthdayReturnItem;
+        [Gives<CItemData>] public int mbirthdayReturnItem;
         [Within(1)] public int mbirthdayReturnItemNum;
 
         public readonly IEnumerable<(string Column, string Fault)> Faults(ITableLookup tables)

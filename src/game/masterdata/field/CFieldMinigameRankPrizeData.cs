@@ -14,8 +14,8 @@ public abstract class CFieldMinigameRankPrizeData
         [Within(1)] public int mEndRank;
 
         // One of the three.
-        [RefersTo<CItemData>, OrNone] public int mPrizeItemID;
-        [RefersTo<CLayoutObjectData>, OrNone] public int mPrizeLayoutObjID;
+        [Gives<CItemData>, OrNone] public int mPrizeItemID;
+        [Gives<CLayoutObjectData>, OrNone] public int mPrizeLayoutObjID;
         [RefersTo<CLayoutObjectSeriesData>, OrNone] public int mPrizeLayoutObjSeries;
         [Within(1)] public int mPrizeNum;
 

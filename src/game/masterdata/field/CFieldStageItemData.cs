@@ -8,20 +8,20 @@ public abstract class CFieldStageItemData : Table<CFieldStageItemData.SFieldStag
     public struct SFieldStageItemData
     {
         public int mSTAGE_ITEM_ID;
-        [RefersTo<CItemData>] public int mStoneDropItemId1;
-        [RefersTo<CItemData>, OrNone] public int mStoneDropItemId2;
-        [RefersTo<CItemData>, OrNone] public int mStoneDropItemId3;
-        [RefersTo<CItemData>] public int mFloatDropItemId1;
-        [RefersTo<CItemData>, OrNone] public int mFloatDropItemId2;
-        [RefersTo<CItemData>, OrNone] public int mFloatDropItemId3;
-        [RefersTo<CItemData>] public int mFishDropItemId1;
-        [RefersTo<CItemData>, OrNone] public int mFishDropItemId2;
-        [RefersTo<CItemData>, OrNone] public int mFishDropItemId3;
-        [RefersTo<CItemData>] public int mVegetableDropItemId1;
-        [RefersTo<CItemData>, OrNone] public int mVegetableDropItemId2;
-        [RefersTo<CItemData>, OrNone] public int mVegetableDropItemId3;
-        [RefersTo<CItemData>] public int mTreasureDropItemId1;
-        [RefersTo<CItemData>, OrNone] public int mTreasureDropItemId2;
-        [RefersTo<CItemData>, OrNone] public int mTreasureDropItemId3;
+        [Gives<CItemData>] public int mStoneDropItemId1;
+        [Gives<CItemData>, OrNone] public int mStoneDropItemId2;
+        [Gives<CItemData>, OrNone] public int mStoneDropItemId3;
+        [Gives<CItemData>] public int mFloatDropItemId1;
+        [Gives<CItemData>, OrNone] public int mFloatDropItemId2;
+        [Gives<CItemData>, OrNone] public int mFloatDropItemId3;
+        [Gives<CItemData>] public int mFishDropItemId1;
+        [Gives<CItemData>, OrNone] public int mFishDropItemId2;
+        [Gives<CItemData>, OrNone] public int mFishDropItemId3;
+        [Gives<CItemData>] public int mVegetableDropItemId1;
+        [Gives<CItemData>, OrNone] public int mVegetableDropItemId2;
+        [Gives<CItemData>, OrNone] public int mVegetableDropItemId3;
+        [Gives<CItemData>] public int mTreasureDropItemId1;
+        [Gives<CItemData>, OrNone] public int mTreasureDropItemId2;
+        [Gives<CItemData>, OrNone] public int mTreasureDropItemId3;
     }
 }

@@ -8,15 +8,15 @@ public abstract class CFieldTreasurePointData : Table<CFieldTreasurePointData.SF
     public struct SFieldTreasurePointData
     {
         public int mTREASURE_POINT_ID;
-        [RefersTo<CItemData>, OrNone] public int mTreasureItemId1;
+        [Gives<CItemData>, OrNone] public int mTreasureItemId1;
         [Within(0, 100)] public int mTreasureItemProb1;
-        [RefersTo<CItemData>, OrNone] public int mTreasureItemId2;
+        [Gives<CItemData>, OrNone] public int mTreasureItemId2;
         [Within(0, 100)] public int mTreasureItemProb2;
-        [RefersTo<CItemData>, OrNone] public int mTreasureItemId3;
+        [Gives<CItemData>, OrNone] public int mTreasureItemId3;
         [Within(0, 100)] public int mTreasureItemProb3;
-        [RefersTo<CItemData>, OrNone] public int mTreasureItemId4;
+        [Gives<CItemData>, OrNone] public int mTreasureItemId4;
         [Within(0, 100)] public int mTreasureItemProb4;
-        [RefersTo<CItemData>, OrNone] public int mTreasureItemId5;
+        [Gives<CItemData>, OrNone] public int mTreasureItemId5;
         [Within(0, 100)] public int mTreasureItemProb5;
         [RefersTo<CEffectResourceData>] public int mResourceId;
     }

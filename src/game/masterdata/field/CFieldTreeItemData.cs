@@ -8,11 +8,11 @@ public abstract class CFieldTreeItemData : Table<CFieldTreeItemData.SFieldTreeIt
     public struct SFieldTreeItemData : ICheckedRow
     {
         public int mTREE_ITEM_ID;
-        [RefersTo<CItemData>, OrNone] public int mDropItemId1;
+        [Gives<CItemData>, OrNone] public int mDropItemId1;
         [Within(0, 100)] public int mDropItemRate1;
-        [RefersTo<CItemData>, OrNone] public int mDropItemId2;
+        [Gives<CItemData>, OrNone] public int mDropItemId2;
         [Within(0, 100)] public int mDropItemRate2;
-        [RefersTo<CItemData>, OrNone] public int mDropItemId3;
+        [Gives<CItemData>, OrNone] public int mDropItemId3;
         [Within(0, 100)] public int mDropItemRate3;
 
         public readonly IEnumerable<(string Column, string Fault)> Faults(ITableLookup tables)

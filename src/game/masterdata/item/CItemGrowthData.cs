@@ -13,7 +13,7 @@ public abstract class CItemGrowthData : Table<CItemGrowthData.SItemGrowthData>
         [Within(1)] public int mGrowthTime;
 
         /// <summary>The harvest. Nothing reads its chance or the other two.</summary>
-        [RefersTo<CItemData>] public int mDestItemId1;
+        [Gives<CItemData>] public int mDestItemId1;
 
         public int mDestItemRate1;
         [RefersTo<CItemData>, OrNone] public int mDestItemId2;

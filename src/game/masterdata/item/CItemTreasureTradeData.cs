@@ -12,75 +12,75 @@ public abstract class CItemTreasureTradeData : Table<CItemTreasureTradeData.SIte
     {
         public int mITEM_TREASURE_TRADE_ID;
 
-        [RefersTo<CItemData>] public int mWoodReturnItemId1;
+        [Gives<CItemData>] public int mWoodReturnItemId1;
         [Within(1)] public int mWoodReturnNum1;
-        [RefersTo<CItemData>] public int mWoodReturnItemId2;
+        [Gives<CItemData>] public int mWoodReturnItemId2;
         [Within(1)] public int mWoodReturnNum2;
-        [RefersTo<CItemData>] public int mWoodReturnItemId3;
+        [Gives<CItemData>] public int mWoodReturnItemId3;
         [Within(1)] public int mWoodReturnNum3;
 
-        [RefersTo<CItemData>] public int mStoneReturnItemId1;
+        [Gives<CItemData>] public int mStoneReturnItemId1;
         [Within(1)] public int mStoneReturnNum1;
-        [RefersTo<CItemData>] public int mStoneReturnItemId2;
+        [Gives<CItemData>] public int mStoneReturnItemId2;
         [Within(1)] public int mStoneReturnNum2;
-        [RefersTo<CItemData>] public int mStoneReturnItemId3;
+        [Gives<CItemData>] public int mStoneReturnItemId3;
         [Within(1)] public int mStoneReturnNum3;
 
-        [RefersTo<CItemData>] public int mFloatReturnItemId1;
+        [Gives<CItemData>] public int mFloatReturnItemId1;
         [Within(1)] public int mFloatReturnNum1;
-        [RefersTo<CItemData>] public int mFloatReturnItemId2;
+        [Gives<CItemData>] public int mFloatReturnItemId2;
         [Within(1)] public int mFloatReturnNum2;
-        [RefersTo<CItemData>] public int mFloatReturnItemId3;
+        [Gives<CItemData>] public int mFloatReturnItemId3;
         [Within(1)] public int mFloatReturnNum3;
 
-        [RefersTo<CItemData>] public int mVegetableReturnItemId1;
+        [Gives<CItemData>] public int mVegetableReturnItemId1;
         [Within(1)] public int mVegetableReturnNum1;
-        [RefersTo<CItemData>] public int mVegetableReturnItemId2;
+        [Gives<CItemData>] public int mVegetableReturnItemId2;
         [Within(1)] public int mVegetableReturnNum2;
-        [RefersTo<CItemData>] public int mVegetableReturnItemId3;
+        [Gives<CItemData>] public int mVegetableReturnItemId3;
         [Within(1)] public int mVegetableReturnNum3;
 
         // Buds.
-        [RefersTo<CItemData>] public int mWeblioReturnItemId1;
+        [Gives<CItemData>] public int mWeblioReturnItemId1;
         [Within(1)] public int mWeblioReturnNum1;
-        [RefersTo<CItemData>] public int mWeblioReturnItemId2;
+        [Gives<CItemData>] public int mWeblioReturnItemId2;
         [Within(1)] public int mWeblioReturnNum2;
-        [RefersTo<CItemData>] public int mWeblioReturnItemId3;
+        [Gives<CItemData>] public int mWeblioReturnItemId3;
         [Within(1)] public int mWeblioReturnNum3;
 
-        [RefersTo<CItemData>] public int mSeedReturnItemId1;
+        [Gives<CItemData>] public int mSeedReturnItemId1;
         [Within(1)] public int mSeedReturnNum1;
-        [RefersTo<CItemData>] public int mSeedReturnItemId2;
+        [Gives<CItemData>] public int mSeedReturnItemId2;
         [Within(1)] public int mSeedReturnNum2;
-        [RefersTo<CItemData>] public int mSeedReturnItemId3;
+        [Gives<CItemData>] public int mSeedReturnItemId3;
         [Within(1)] public int mSeedReturnNum3;
 
-        [RefersTo<CItemData>] public int mPotatoReturnItemId1;
+        [Gives<CItemData>] public int mPotatoReturnItemId1;
         [Within(1)] public int mPotatoReturnNum1;
-        [RefersTo<CItemData>] public int mPotatoReturnItemId2;
+        [Gives<CItemData>] public int mPotatoReturnItemId2;
         [Within(1)] public int mPotatoReturnNum2;
-        [RefersTo<CItemData>] public int mPotatoReturnItemId3;
+        [Gives<CItemData>] public int mPotatoReturnItemId3;
         [Within(1)] public int mPotatoReturnNum3;
 
-        [RefersTo<CItemData>] public int mJewelReturnItemId1;
+        [Gives<CItemData>] public int mJewelReturnItemId1;
         [Within(1)] public int mJewelReturnNum1;
-        [RefersTo<CItemData>] public int mJewelReturnItemId2;
+        [Gives<CItemData>] public int mJewelReturnItemId2;
         [Within(1)] public int mJewelReturnNum2;
-        [RefersTo<CItemData>] public int mJewelReturnItemId3;
+        [Gives<CItemData>] public int mJewelReturnItemId3;
         [Within(1)] public int mJewelReturnNum3;
 
-        [RefersTo<CItemData>] public int mSeafoodReturnItemId1;
+        [Gives<CItemData>] public int mSeafoodReturnItemId1;
         [Within(1)] public int mSeafoodReturnNum1;
-        [RefersTo<CItemData>] public int mSeafoodReturnItemId2;
+        [Gives<CItemData>] public int mSeafoodReturnItemId2;
         [Within(1)] public int mSeafoodReturnNum2;
-        [RefersTo<CItemData>] public int mSeafoodReturnItemId3;
+        [Gives<CItemData>] public int mSeafoodReturnItemId3;
         [Within(1)] public int mSeafoodReturnNum3;
 
-        [RefersTo<CItemData>] public int mMeatReturnItemId1;
+        [Gives<CItemData>] public int mMeatReturnItemId1;
         [Within(1)] public int mMeatReturnNum1;
-        [RefersTo<CItemData>] public int mMeatReturnItemId2;
+        [Gives<CItemData>] public int mMeatReturnItemId2;
         [Within(1)] public int mMeatReturnNum2;
-        [RefersTo<CItemData>] public int mMeatReturnItemId3;
+        [Gives<CItemData>] public int mMeatReturnItemId3;
         [Within(1)] public int mMeatReturnNum3;
     }
 }

@@ -13,7 +13,7 @@ public abstract class CLoginBonusItemData : Table<CLoginBonusItemData.SLoginBonu
         [Within(1, 10)] public int mDayNum;
 
         [RefersTo<CLoginBonusData>] public int mLoginBonusID;
-        [RefersTo<CItemData>] public int mItemID;
+        [Gives<CItemData>] public int mItemID;
         [Within(1)] public int mItemNum;
     }
 }

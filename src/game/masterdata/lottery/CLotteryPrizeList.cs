@@ -23,15 +23,15 @@ public abstract class CLotteryPrizeList : Table<CLotteryPrizeList.SLotteryPrizeL
         [OneOf<CATEGORY_OBJECT>, OrNone] public int mPrizeKind;
 
         // An item, or one of two by their weights.
-        [RefersTo<CItemData>, OrNone] public int mPrizeItemID1;
+        [Gives<CItemData>, OrNone] public int mPrizeItemID1;
         [Within(0)] public int mNum1;
         [Within(0)] public int mPrizeItemRate1;
-        [RefersTo<CItemData>, OrNone] public int mPrizeItemID2;
+        [Gives<CItemData>, OrNone] public int mPrizeItemID2;
         [Within(0)] public int mNum2;
         [Within(0)] public int mPrizeItemRate2;
 
         // A piece of furniture, or any of a series.
-        [RefersTo<CLayoutObjectData>, OrNone] public int mPrizeLayOutObjID;
+        [Gives<CLayoutObjectData>, OrNone] public int mPrizeLayOutObjID;
         [RefersTo<CLayoutObjectSeriesData>, OrNone] public int mPrizeLayOutObjSeriesID;
 
         public readonly IEnumerable<(string Column, string Fault)> Faults(ITableLookup tables)

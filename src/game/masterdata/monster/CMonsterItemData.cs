@@ -8,15 +8,15 @@ public abstract class CMonsterItemData : Table<CMonsterItemData.SMonsterItemData
     public struct SMonsterItemData : ICheckedRow
     {
         public int mMONSTER_ITEM_ID;
-        [RefersTo<CItemData>, OrNone] public int mDropItemId1;
+        [Gives<CItemData>, OrNone] public int mDropItemId1;
         [Within(0, 100)] public int mDropItemRate1;
-        [RefersTo<CItemData>, OrNone] public int mDropItemId2;
+        [Gives<CItemData>, OrNone] public int mDropItemId2;
         [Within(0, 100)] public int mDropItemRate2;
-        [RefersTo<CItemData>, OrNone] public int mDropItemId3;
+        [Gives<CItemData>, OrNone] public int mDropItemId3;
         [Within(0, 100)] public int mDropItemRate3;
-        [RefersTo<CItemData>, OrNone] public int mDropItemId4;
+        [Gives<CItemData>, OrNone] public int mDropItemId4;
         [Within(0, 100)] public int mDropItemRate4;
-        [RefersTo<CItemData>, OrNone] public int mDropItemId5;
+        [Gives<CItemData>, OrNone] public int mDropItemId5;
         [Within(0, 100)] public int mDropItemRate5;
 
         public readonly IEnumerable<(string Column, string Fault)> Faults(ITableLookup tables)

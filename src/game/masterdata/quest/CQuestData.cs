@@ -27,14 +27,14 @@ public abstract class CQuestData : Table<CQuestData.SQuestData>
         [Within(0)] public int mLovelity;
 
         // An item, or else furniture.
-        [RefersTo<CItemData>, OrNone] public int mReward01ItemId;
-        [RefersTo<CLayoutObjectData>, OrNone] public int mReward01LayoutObjectID;
+        [Gives<CItemData>, OrNone] public int mReward01ItemId;
+        [Gives<CLayoutObjectData>, OrNone] public int mReward01LayoutObjectID;
         [OrNone] public int mReward01LayoutObjectColor;
         [Within(0)] public int mReward01Num;
 
         // Another one.
-        [RefersTo<CItemData>, OrNone] public int mReward02ItemId;
-        [RefersTo<CLayoutObjectData>, OrNone] public int mReward02LayoutObjectID;
+        [Gives<CItemData>, OrNone] public int mReward02ItemId;
+        [Gives<CLayoutObjectData>, OrNone] public int mReward02LayoutObjectID;
         [OrNone] public int mReward02LayoutObjectColor;
         [Within(0)] public int mReward02Num;
 

@@ -36,7 +36,7 @@ public abstract class CQuestEventData : GroupedTable<CQuestEventData.CQUEST_EVEN
         [Within(0, (int)EVENT_ORIGIN.MAX)] public int mEventBgMapOrigin;
 
         /// <summary>The land whose egg the event gives.</summary>
-        [RefersTo<CWorldLandData>, OrNone] public int mOpenWorld;
+        [Gives<CWorldLandData>, OrNone] public int mOpenWorld;
 
         [RefersTo<CQuestOrderUIText>, OrNone] public int mRequestText;
 

@@ -34,9 +34,9 @@ public abstract class CRequestData : Table<CRequestData.SRequestData>
         [Within(0)] public int mRewardLovelity;
 
         // What the player gets: furniture or an item.
-        [RefersTo<CLayoutObjectData>, OrNone] public int mRewardLayoutObjId;
+        [Gives<CLayoutObjectData>, OrNone] public int mRewardLayoutObjId;
         [OneOf<LAYOUT_OBJ_COLOR_CATEGORY>, OrNone] public int mRewardLayoutObjColor;
-        [RefersTo<CItemData>, OrNone] public int mRewardItemId;
+        [Gives<CItemData>, OrNone] public int mRewardItemId;
         [Within(1)] public int mRewardNum;
 
         [Asset<TextAsset>] public string? mEventFile;

@@ -17,26 +17,26 @@ public abstract class CRecipeSpiritData : Table<CRecipeSpiritData.SRecipeSpiritD
         [Within(0)] public int mGrowthCost;
 
         /// <summary>Also gets whatever the chances leave of 100.</summary>
-        [RefersTo<CSpiritData>] public int mDestSpiritId1;
+        [Gives<CSpiritData>] public int mDestSpiritId1;
 
         [Within(0, 100)] public int mDestSpiritRate1;
-        [RefersTo<CSpiritData>, OrNone] public int mDestSpiritId2;
+        [Gives<CSpiritData>, OrNone] public int mDestSpiritId2;
         [Within(0, 100)] public int mDestSpiritRate2;
-        [RefersTo<CSpiritData>, OrNone] public int mDestSpiritId3;
+        [Gives<CSpiritData>, OrNone] public int mDestSpiritId3;
         [Within(0, 100)] public int mDestSpiritRate3;
-        [RefersTo<CSpiritData>, OrNone] public int mDestSpiritId4;
+        [Gives<CSpiritData>, OrNone] public int mDestSpiritId4;
         [Within(0, 100)] public int mDestSpiritRate4;
-        [RefersTo<CSpiritData>, OrNone] public int mDestSpiritId5;
+        [Gives<CSpiritData>, OrNone] public int mDestSpiritId5;
         [Within(0, 100)] public int mDestSpiritRate5;
-        [RefersTo<CSpiritData>, OrNone] public int mDestSpiritId6;
+        [Gives<CSpiritData>, OrNone] public int mDestSpiritId6;
         [Within(0, 100)] public int mDestSpiritRate6;
-        [RefersTo<CSpiritData>, OrNone] public int mDestSpiritId7;
+        [Gives<CSpiritData>, OrNone] public int mDestSpiritId7;
         [Within(0, 100)] public int mDestSpiritRate7;
-        [RefersTo<CSpiritData>, OrNone] public int mDestSpiritId8;
+        [Gives<CSpiritData>, OrNone] public int mDestSpiritId8;
         [Within(0, 100)] public int mDestSpiritRate8;
-        [RefersTo<CSpiritData>, OrNone] public int mDestSpiritId9;
+        [Gives<CSpiritData>, OrNone] public int mDestSpiritId9;
         [Within(0, 100)] public int mDestSpiritRate9;
-        [RefersTo<CSpiritData>, OrNone] public int mDestSpiritId10;
+        [Gives<CSpiritData>, OrNone] public int mDestSpiritId10;
         [Within(0, 100)] public int mDestSpiritRate10;
 
         public readonly IEnumerable<(string Column, string Fault)> Faults(ITableLookup tables)

@@ -1,3 +1,5 @@
+using static Quorel.CAddStatusData;
+
 namespace Quorel;
 
 /// <summary>What monsters do to the hero, to each other and to trees.</summary>
@@ -5,7 +7,7 @@ public abstract class CMonsterSkillData : Table<CMonsterSkillData.SMonsterSkillD
 {
     public static TableRows<SMonsterSkillData> mMonsterSkillDataStructDic => Rows;
 
-    public struct SMonsterSkillData
+    public struct SMonsterSkillData : ICheckedRow
     {
         public int mMONSTER_SKILL_ID;
         [OneOf<CSkillCategoryData.SKILL_CATEGORY>, Within(1, 4)] public int mSkillCategory;
@@ -41,5 +43,18 @@ public abstract class CMonsterSkillData : Table<CMonsterSkillData.SMonsterSkillD
 
         [RefersTo<CMonsterSkillNameText>] public int mSkillNameId;
         [RefersTo<CMonsterSkillDescriptionText>] public int mSkillDescriptionId;
+
+        public readonly IEnumerable<(string Column, string Fault)> Faults(ITableLookup tables)
+        {
+            if (mSkillTarget != (int)CSkillTargetData.SKILL_TARGET.PLAYER) yield break;
+            // The hero's statuses are counted down as his turn begins, before anything asks for them.
+            const string fault = "the status ends before it acts: it needs 2 turns or more";
+            if (EndsTooSoon(mAddStatus1, mAddStatusCount1)) yield return (nameof(mAddStatusCount1), fault);
+            if (EndsTooSoon(mAddStatus2, mAddStatusCount2)) yield return (nameof(mAddStatusCount2), fault);
+            if (EndsTooSoon(mAddStatus3, mAddStatusCount3)) yield return (nameof(mAddStatusCount3), fault);
+        }
+
+        private static bool EndsTooSoon(int status, int turns) => turns < 2 && (ADD_STATUS)status
+            is (> ADD_STATUS.NORMAL and < ADD_STATUS.DICE_SET_1) or ADD_STATUS.ANGEL_FIRE or ADD_STATUS.ANGEL_WATER;
     }
 }

@@ -70,7 +70,7 @@ public abstract class CSpiritData : Table<CSpiritData.SSpiritData>
 
         [OneOf<CSpiritRankData.SPIRIT_RANK_ID>] public int mRankId;
         [RefersTo<CSpiritData>, OrNone] public int mEvoBeforeSpiritId;
-        [RefersTo<CSpiritData>, OrNone] public int mEvoAfterSpiritId;
+        [Gives<CSpiritData>, OrNone] public int mEvoAfterSpiritId;
 
         // Which of three skills a use takes, in percent. The third gets what the others leave.
         [Within(0, 100)] public int mAssaultSkillProb;

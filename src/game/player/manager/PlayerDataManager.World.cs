@@ -83,8 +83,8 @@ public sealed partial class PlayerDataManager
     {
         if (!IsMission(mission_index) || !mPlayerData.mDictionaryStageParam.ContainsKey(stage_id)) return -1;
         var row = CFieldStageData.GetData(stage_id);
-        int mission = CFieldMissionData.GetData(mission_index == 0 ? row.mMissionId1 : row.mMissionId2).mFieldMission;
-        if (mission == (int)CFieldMissionEnum.FIELD_MISSION.ALL_TREE)
+        int mission = mission_index == 0 ? row.mMissionId1 : row.mMissionId2;
+        if (mission >= 0 && CFieldMissionData.GetData(mission).mFieldMission == (int)CFieldMissionEnum.FIELD_MISSION.ALL_TREE)
         {
             bool isAttained = IsAttainStageMission(stage_id, mission_index);
             SetAttainStageMission(stage_id, mission_index, isAttained, isAttained ? MISSION_NUM_ALL : 0);
