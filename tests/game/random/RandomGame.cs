@@ -137,7 +137,14 @@ internal sealed class RandomGame : IDisposable
         earlierFrames = Frames;
         game.Dispose();
         Start();
-        Assert.True(game.RunUntil(SCENE.TITLE), "The game doesn't start.");
+        if (!game.RunUntil(SCENE.TITLE))
+        {
+            // Only a transfer that was broken off begins anew, and says so.
+            Assert.Equal(TroubleNotice.TransferBrokenOff, Playing.FindShown("UI_Window_Dialog_Error/Controller/Text_Dialog")?.Get<Text>()!.Value);
+            game.Host.Key(Key.Escape);
+            Assert.True(game.RunUntil(SCENE.TITLE), "The game doesn't start.");
+            atRest.Clear();
+        }
         Belongings.AgreedIn(game);
         Assert.True(atRest.Count == 0 || isClaimOpen || atRest.Contains(Goods), "The player has what he never had: half a deal.");
         atRest.Clear();
@@ -163,7 +170,10 @@ internal sealed class RandomGame : IDisposable
             screens.Clear();
             gotOn = Frames;
         }
-        Assert.True(Frames - gotOn < Patience, $"There is no way out of {string.Join(" and ", screens)}.");
+        if (Frames - gotOn < Patience) return;
+        var words = Canvas.Live.SelectMany(static canvas => canvas.Graphics).OfType<Text>().Select(static text => text.Value);
+        Assert.Fail($"There is no way out of {string.Join(" and ", screens)}. In front: {PointerEvents.Hit(new(Screen.Width / 2, 200))?.Path}. "
+            + $"It reads: {string.Join(" | ", words).ReplaceLineEndings(" ")}");
     }
 
     private void Hear(LogLevel level, string text)

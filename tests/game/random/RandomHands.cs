@@ -32,7 +32,9 @@ internal sealed class RandomHands(HeadlessHost host, Random chance)
                 host.Hold(place, 1.2f);
                 return $"hold {name}";
             case < 81:
-                var (goal, end) = Choose(toDrop: chance.Next(3) > 0);
+                bool isMeant = chance.Next(3) > 0;
+                if (isMeant) (name, place) = Choose(static c => c is UIDragControllerBase);
+                var (goal, end) = Choose(isMeant ? static c => c is UIDropControllerBase : null);
                 host.Drag([place, place - new Vector2(0, 50), end, end], 0.4f);
                 return $"drag {name} to {goal}";
             case < 86:
@@ -78,9 +80,9 @@ internal sealed class RandomHands(HeadlessHost host, Random chance)
 
     private static bool IsOnScreen(Vector2 point) => point.X is >= 0 and <= Screen.Width && point.Y is >= 0 and <= Screen.Height;
 
-    private (string Name, Vector2 Place) Choose(bool toDrop = false)
+    private (string Name, Vector2 Place) Choose(Func<Component, bool>? isPreferred = null)
     {
-        var found = toDrop ? InWindows(static c => c is UIDropControllerBase) : null;
+        var found = isPreferred is null ? null : InWindows(isPreferred);
         found ??= chance.Next(10) switch
         {
             < 6 => InWindows(Listens) ?? InWorld(),

@@ -157,7 +157,7 @@ internal sealed partial class SanctuaryGardenManager(SanctuaryPlace place) : San
 
     private void ProcessWait()
     {
-        if (IsPointingDue) return;
+        if (IsLessonBusy) return;
         bool isClick = InputManager.IsClick(0);
         if ((InputManager.GetTouchCount() == 0 && !isClick) || !TouchFunctions.GetTouchedRaycastHit(out var hit)) return;
         if (hit.Object.Get<SanctuarySlotController>() is not { } slot)

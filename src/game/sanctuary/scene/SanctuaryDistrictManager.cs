@@ -71,6 +71,7 @@ internal abstract class SanctuaryDistrictManager(SanctuaryPlace place)
             slot.Initialize(Place, i, mIsTutorial, isEvent);
             slot.SetFuncButtonShortcutTime(() =>
             {
+                if (IsLessonBusy) return;
                 mSelected = slot;
                 SetStateTimeItem();
             });
@@ -82,8 +83,8 @@ internal abstract class SanctuaryDistrictManager(SanctuaryPlace place)
         mUIStatusBarController?.SetFuncClose(SetStateWait);
     }
 
-    /// <summary>The tutorial is about to point at something; until it has, a touch would get ahead of it.</summary>
-    protected bool IsPointingDue { get; private set; }
+    /// <summary>The tutorial speaks, or is about to point at something: a touch on a plot or its clock would get ahead of it.</summary>
+    protected bool IsLessonBusy { get; private set; }
 
     /// <summary>Lets the player in.</summary>
     public abstract void Begin();
@@ -176,6 +177,7 @@ internal abstract class SanctuaryDistrictManager(SanctuaryPlace place)
     protected void Explain(CTutorialData.TUTORIAL_TYPE first, int count, Action then)
     {
         SetEnableUI(false);
+        IsLessonBusy = true;
         mTutorialManager.PointNoMore();
         // The dialog that is just being answered closes first.
         Later(0, () =>
@@ -187,6 +189,7 @@ internal abstract class SanctuaryDistrictManager(SanctuaryPlace place)
 
         void GoOn()
         {
+            IsLessonBusy = false;
             if (count > 1) Explain(first + 1, count - 1, then);
             else then();
         }
@@ -216,10 +219,10 @@ internal abstract class SanctuaryDistrictManager(SanctuaryPlace place)
     {
         // Until then nothing can be touched.
         mTutorialManager.CoverAll();
-        IsPointingDue = true;
+        IsLessonBusy = true;
         Later(SettlingTime, () =>
         {
-            IsPointingDue = false;
+            IsLessonBusy = false;
             mTutorialManager.PointNoMore();
             point();
         });

@@ -113,7 +113,7 @@ internal sealed partial class SanctuaryHokoraManager() : SanctuaryDistrictManage
 
     private void ProcessWait()
     {
-        if (IsPointingDue || !InputManager.IsClick(0) || !TouchFunctions.GetTouchedRaycastHit(out var hit)
+        if (IsLessonBusy || !InputManager.IsClick(0) || !TouchFunctions.GetTouchedRaycastHit(out var hit)
             || hit.Object.Get<SanctuarySlotController>() is not { } flower) return;
         if (mIsTutorial)
         {
