@@ -71,6 +71,22 @@ public sealed class WayOutTests : SavedGameTest
     }
 
     [Fact]
+    public void AQuestionInMidTalkLeavesNoWindowOpenUnseen()
+    {
+        using var game = StartInTown();
+        var events = Scene.Find("EventUIManager")!.GetOrAdd<EventUIManager>();
+        events.OpenMessageSystemTalkWindow("Tea?");
+        game.Host.Run(2);
+        events.SetChoicesButton(2, "Yes", "No", "", "");
+
+        Tap(game, "UI_Choices/Controller/Button_02");
+        game.Host.Run(1);
+        game.Host.Tap(230, 60);
+
+        Assert.True(game.Host.RunUntil(UIManager.IsClosedAll, limit: 2));
+    }
+
+    [Fact]
     public void EscapeClosesTheMenuAndANoticeButNotUnderAFinger()
     {
         using var game = StartInTown();

@@ -2,7 +2,7 @@ namespace Quorel.Tests.Game;
 
 /// <summary>
 /// A player whose three spirits form a link. "!field 1011" sets out to a stage without the way over the world map, "!six" lets
-/// the die that waits fall on its six, "!onward" leads to the next board, "!home" gives up.
+/// the die that waits fall on its six, "!onward" leads to the next board.
 /// </summary>
 public class FieldStage : SettledStage
 {
@@ -20,7 +20,6 @@ public class FieldStage : SettledStage
         if (parts[0] == "field") SetOut(int.Parse(parts[1]));
         else if (word == "six") Scene.Find("Dice_Main")!.Get<FieldDiceController>()!.SetNextDice6();
         else if (word == "onward") Scene.Find("PlayerManager")!.Get<FieldPlayerManager>()!.SetStateStageAdvance();
-        else if (word == "home") Scene.Find("PlayerManager")!.Get<FieldPlayerManager>()!.ProcessRetire();
         else base.Do(word);
     }
 

@@ -41,11 +41,6 @@ public sealed class ResultStage : WordStage
         ["reward-none"] = static () => ShowReward(2000),
         ["title"] = ShowTitle,
         ["derby"] = ShowDerby,
-        ["play-derby"] = static () => Play(Derby, static () =>
-        {
-            Player.SetNextStageLayoutId(CFieldStageData.GetData(Derby).mStageLayoutId);
-            SceneStateManager.ChangeScene(DefineScene.SCENE.FIELD);
-        }),
     };
 
     private int phase;
