@@ -35,6 +35,12 @@ internal sealed class RandomHands(HeadlessHost host, Random chance)
                 bool isMeant = chance.Next(3) > 0;
                 if (isMeant) (name, place) = Choose(static c => c is UIDragControllerBase);
                 var (goal, end) = Choose(isMeant ? static c => c is UIDropControllerBase : null);
+                // Lists lie below the places that are filled from them; mostly it goes that way, or no team is ever full.
+                for (int tries = 0; isMeant && tries < 6 && place.Y - end.Y < 80; tries++)
+                {
+                    (name, place) = Choose(static c => c is UIDragControllerBase);
+                    (goal, end) = Choose(static c => c is UIDropControllerBase);
+                }
                 host.Drag([place, place - new Vector2(0, 50), end, end], 0.4f);
                 return $"drag {name} to {goal}";
             case < 86:
