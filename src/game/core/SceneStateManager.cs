@@ -239,6 +239,10 @@ public static class SceneStateManager
             case SCENE_BASE_PHASE.FADE_IN_RUN or SCENE_BASE_PHASE.FADE_OUT_RUN:
                 return FadeSystem.IsFadeEnd();
 
+            // A touch in the fade may have asked the server something; the answer must find its windows still there.
+            case SCENE_BASE_PHASE.FADE_OUT_END:
+                return refuge is not null || PlayerManager.GetPlayerDataManager() is not { IsWaitingForServer: true };
+
             case SCENE_BASE_PHASE.EXIT:
                 Exit();
                 return false;

@@ -25,18 +25,37 @@ public sealed class WayOutTests : SavedGameTest
 
     [Fact]
     [Provokes("ネットワークエラー：")]
-    public void AFailureThatOutlivesItsSceneIsToldBeforeTheLoadingWindow()
+    public void FailuresBetweenScenesAreToldInFrontOfTheLoadingWindow()
     {
         using var game = StartInTown();
         game.Server.Troubles.AddRange(new(TroubleKind.FOREIGN_ANSWER, "hello"), new(TroubleKind.FOREIGN_ANSWER, LoginBonus));
-        Player.NetworkRequestHello(null);
         SceneStateManager.ChangeScene(SCENE.MYTOWN);
+        Assert.True(game.Host.RunUntil(static () => !UIManager.IsClosed(DefineUI.UI_CALL_DEFINITION.LOADING)));
+        Player.NetworkRequestHello(null);
         game.Host.Run(5);
 
         Tap(game, ErrorButton);
         Tap(game, ErrorButton);
 
         Assert.True(game.Host.RunUntil(static () => Roads.SceneName!() == "MYTOWN" && !Player.IsWaitingForServer));
+    }
+
+    [Fact]
+    [Provokes("ネットワークエラー：")]
+    public void AnAnswerFindsTheSceneThatAskedForIt()
+    {
+        using var game = StartInTown();
+        game.Server.Troubles.Add(new(TroubleKind.FOREIGN_ANSWER, "hello"));
+        SceneStateManager.ChangeScene(SCENE.WORLD);
+        game.Host.Run(0.3f);
+        var found = SCENE.NONE;
+        Player.NetworkRequestHello(() => found = SceneStateManager.GetSceneLevel());
+        game.Host.Run(5);
+
+        Tap(game, ErrorButton);
+
+        Assert.True(game.RunUntil(SCENE.WORLD));
+        Assert.Equal(SCENE.MYTOWN, found);
     }
 
     [Fact]
