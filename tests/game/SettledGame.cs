@@ -19,6 +19,9 @@ public class SettledGame<TStage> : IDisposable where TStage : SettledStage, new(
 
     public HeadlessHost Host => game.Host;
 
+    /// <summary>What the log has said of faults since the game began.</summary>
+    public HashSet<string> Complaints => game.Complaints;
+
     /// <summary>Types a word for the stage.</summary>
     public void Say(string word)
     {

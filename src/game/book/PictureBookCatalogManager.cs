@@ -101,12 +101,9 @@ public sealed class PictureBookCatalogManager
             filter => mPictureBookType != PICTURE_BOOK.ITEM || BookCatalog.TagOf(filter.Kinds[0]) == mSelectedTagIndex)];
     }
 
-    private void OpenSortWindow()
-    {
-        if (UIManager.Open<UISortFilterManager>()?.Controller is not { } popup) return;
-        popup.SetSort(ProcessSort, [.. Enumerable.Range(0, mListSort.Count)], mSelectedSortIndex, mIsDownSort);
-        for (int i = 0; i < mListSort.Count; i++) popup.SetSortItemParam(i, mListSort[i].Name ?? "");
-    }
+    private void OpenSortWindow() =>
+        UISortFilterManager.OfferSorts(
+            ProcessSort, [.. Enumerable.Range(0, mListSort.Count)], mSelectedSortIndex, mIsDownSort, sort => mListSort[sort].Name);
 
     private void OpenFilterWindow()
     {

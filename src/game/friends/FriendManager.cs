@@ -65,7 +65,7 @@ public sealed class FriendManager
     public void SetStateIconChange()
     {
         mState = FRIEND_STATE.ICON_CHANGE;
-        UIManager.Open<UIFriendIconListManager>()!.SetFuncReturn(ReturnToMyCard);
+        UIManager.Open<UIFriendIconListManager>()!.OnClickReturnLister(ReturnToMyCard);
         UIManager.Close(FRIEND_MENU);
     }
 
@@ -73,7 +73,7 @@ public sealed class FriendManager
     public void SetStateSkinChange()
     {
         mState = FRIEND_STATE.SKIN_CHANGE;
-        UIManager.Open<UIFriendSkinListManager>()!.SetFuncReturn(ReturnToMyCard);
+        UIManager.Open<UIFriendSkinListManager>()!.OnClickReturnLister(ReturnToMyCard);
         UIManager.Close(FRIEND_MENU);
     }
 
@@ -125,7 +125,7 @@ public sealed class FriendManager
         SoundManager.PlaySE(CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_PAGE);
         var card = UIManager.Open<UIFriendCardManager>()!.Controller;
         card.SetListeners(() => Return(followed), () => Return(closed), Tabs.SetFriendState);
-        card.SetUsers(users, Tabs.GetOpenList(), start_index);
+        card.TableViewSetData(users, Tabs.GetOpenList(), start_index);
     }
 
     private void ReturnToMyCard() => Return(() => Tabs.ChangeToggleValue(ANIMATION_STATE.MYCARD));

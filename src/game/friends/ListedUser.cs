@@ -12,6 +12,16 @@ public sealed record ListedUser(FriendUIUtility.FriendInfo Info, UserInformation
 
     public bool CanSendTicket => !IsPlayer && FriendUIUtility.CanSendTicket(Player, Info.mID);
 
+    /// <summary>Gives each id its own profile: the server may leave some out, or answer in another order.</summary>
+    public static IEnumerable<ListedUser> Pair(string[] ids, UserInformation[] profiles, RankInfo[]? ranks)
+    {
+        foreach (var (i, id) in ids.Index())
+        {
+            if (Array.Find(profiles, known => known.pseudo_user_id == id) is { } profile)
+                yield return new(FriendUIUtility.SetUserInfo(Player, id, profile, ranks?[i]), profile);
+        }
+    }
+
     public void Follow(Action done) => Player.NetworkRequestFollowUser(
         () => Tell(CCommonUiText.COMMON_UI_TEXT.ID_UI_TEXT_FRIEND_MENU_DIALOG_FOLLOW, done), Info.mID);
 

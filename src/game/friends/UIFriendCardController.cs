@@ -24,7 +24,7 @@ public sealed class UIFriendCardController : UIWindowController
 
     /// <param name="list">What kind of list the users come from: it decides what the player can do here.</param>
     /// <param name="start_index">The card to begin with.</param>
-    public void SetUsers(IReadOnlyList<ListedUser> users, UIFriendMenuUpperController.NOW_LIST list, int start_index)
+    public void TableViewSetData(IReadOnlyList<ListedUser> users, UIFriendMenuUpperController.NOW_LIST list, int start_index)
     {
         (mListUser, mSelectUpperIndex) = (users, list);
         mUITableViewController.SetData(users.Count, start_index);

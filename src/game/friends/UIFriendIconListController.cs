@@ -125,14 +125,12 @@ public sealed class UIFriendIconListController : UIFriendPickerController
 
     private void SetSort()
     {
-        if (UIManager.Open<UISortFilterManager>()?.GetSortFilterController() is not { } popup) return;
         int[] sorts = [.. Enumerable.Range(0, (int)VILLAGERLIST_SORT_CATEGORY.MAX)];
-        popup.SetSort((index, isDown) =>
+        UISortFilterManager.OfferSorts((index, isDown) =>
         {
             UIManager.Close(DefineUI.UI_CALL_DEFINITION.SORT_FILTER);
             (mSelectedSortId, mIsDownSort) = (index, isDown);
             SetIconList();
-        }, sorts, mSelectedSortId, mIsDownSort);
-        foreach (int sort in sorts) popup.SetSortItemParam(sort, SortName(sort));
+        }, sorts, mSelectedSortId, mIsDownSort, SortName);
     }
 }

@@ -155,18 +155,12 @@ public sealed class UIFriendMenuListController : UIFriendMenuPage
         return true;
     }
 
-    /// <summary>Fetches profiles; the server may leave some out, or answer in another order.</summary>
+    /// <summary>Fetches the profiles of a page.</summary>
     private void Request(string[] ids, RankInfo[]? ranks, Func<ListedUser, bool> isKept, Action done) =>
         Player.NetworkRequestGetUserInfo(() =>
         {
             mListUser.Clear();
-            var profiles = Player.GetLastUserInformationOthers() ?? [];
-            for (int i = 0; i < ids.Length; i++)
-            {
-                if (Array.Find(profiles, known => known.pseudo_user_id == ids[i]) is not { } profile) continue;
-                var user = new ListedUser(FriendUIUtility.SetUserInfo(Player, ids[i], profile, ranks?[i]), profile);
-                if (isKept(user)) mListUser.Add(user);
-            }
+            mListUser.AddRange(ListedUser.Pair(ids, Player.GetLastUserInformationOthers() ?? [], ranks).Where(isKept));
             done();
             ReplayFriendCard();
         }, ids);
@@ -193,15 +187,13 @@ public sealed class UIFriendMenuListController : UIFriendMenuPage
 
     private void OpenSort()
     {
-        if (UIManager.Open<UISortFilterManager>()?.GetSortFilterController() is not { } popup) return;
         int[] sorts = [.. Enumerable.Range(0, (int)FRIENDLIST_SORT_CATEGORY.MAX)];
-        popup.SetSort((index, isDown) =>
+        UISortFilterManager.OfferSorts((index, isDown) =>
         {
             UIManager.Close(DefineUI.UI_CALL_DEFINITION.SORT_FILTER);
             SetSort(index, isDown);
             Tabs.ChangeSort(index, isDown);
-        }, sorts, mSelectedSortId, mIsDownSort);
-        foreach (int sort in sorts) popup.SetSortItemParam(sort, NameOf(sort));
+        }, sorts, mSelectedSortId, mIsDownSort, NameOf);
     }
 
     private void SendTicketAll() => FriendUIUtility.SendFriendTicket(

@@ -5,7 +5,7 @@ public abstract class UIFriendPickerManager<T>(DefineUI.UI_CALL_DEFINITION numbe
     where T : UIFriendPickerController, new()
 {
     /// <summary>Tells where both ways out lead: the return button, and a choice.</summary>
-    public void SetFuncReturn(Action action)
+    public void OnClickReturnLister(Action action)
     {
         Frame!.SetReturn(Leave);
         Controller.SetFuncButtonOK(Leave);

@@ -6,7 +6,7 @@ internal static class PhotoCamera
     /// <summary>Cameras draw on a square, of which their view takes the middle.</summary>
     private const int RENDER_TEX_SIZE = 1024, Height = RENDER_TEX_SIZE * 9 / 16;
 
-    public static Texture Take(params ReadOnlySpan<SceneObject?> cameras)
+    public static Texture Render(params ReadOnlySpan<SceneObject?> cameras)
     {
         var film = new RenderTexture("photo", RENDER_TEX_SIZE, RENDER_TEX_SIZE);
         bool isExposed = false;

@@ -27,7 +27,7 @@ public sealed class PlayerPhotoWindowManager
     {
         mFilename = null;
         if (render_ui_camera) HideUnmarked();
-        var photo = PhotoCamera.Take(
+        var photo = PhotoCamera.Render(
             Scene.Find(BG_CAMERA_NAME), Camera.Main?.Object, render_effect_camera ? EffectManager.mEffectCamera : null,
             render_ui_camera ? UIManager.GetUiCamera() : null);
         ShowHidden();
@@ -98,7 +98,7 @@ public sealed class PlayerPhotoWindowManager
         bar.IsActive = false;
         UIManager.ShowTouchEffects(false);
         mController.SetAnimationImmediateCapture();
-        var page = PhotoCamera.Take(UIManager.GetUiFrontCamera());
+        var page = PhotoCamera.Render(UIManager.GetUiFrontCamera());
         mController.SetAnimationImmediateNormal();
         UIManager.ShowTouchEffects(true);
         bar.IsActive = isBarShown;

@@ -61,14 +61,14 @@ public sealed partial class ScriptEngine
         {
             delta = 0;
             startedFunctions = 0;
-            Run();
+            _function_parse();
         }
 
         internal void Update(float dt)
         {
             if (!f_continue_flag) return;
             delta = dt;
-            Run();
+            _function_parse();
         }
 
         internal void Clear()
@@ -81,7 +81,7 @@ public sealed partial class ScriptEngine
         }
 
         /// <summary>Goes on until the next wait or the end. Whatever goes wrong ends the script and sets the player free.</summary>
-        private void Run()
+        private void _function_parse()
         {
             try
             {

@@ -30,6 +30,13 @@ public sealed class UINpcListController : UISortedListController
     /// <param name="action">Gets who was touched.</param>
     public void SetOnClickIcon(Action<int> action) => mOnClickDelegate = action;
 
+    /// <summary>Leaves the list for the player's own page.</summary>
+    public static void OnClickReturn()
+    {
+        UIManager.Close(DefineUI.UI_CALL_DEFINITION.NPC_LIST);
+        UIManager.Open(DefineUI.UI_CALL_DEFINITION.PLAYER_STATUS);
+    }
+
     /// <summary>Shows all villagers in the usual order.</summary>
     public void OpenTableView()
     {
@@ -109,11 +116,7 @@ public sealed class UINpcListController : UISortedListController
         }
     }
 
-    private void OpenSort()
-    {
-        if (UIManager.Open<UISortFilterManager>()?.GetSortFilterController() is not { } popup) return;
-        popup.SetSort((index, is_down_sort) => SetNpcList(sorts[index], mListSelectedCategoryId, is_down_sort),
-            sorts, mSelectedSortId, mIsDownSort);
-        for (int i = 0; i < sorts.Length; i++) popup.SetSortItemParam(i, NameOf(sorts[i]));
-    }
+    private void OpenSort() =>
+        UISortFilterManager.OfferSorts((index, is_down_sort) => SetNpcList(sorts[index], mListSelectedCategoryId, is_down_sort),
+            sorts, mSelectedSortId, mIsDownSort, NameOf);
 }

@@ -71,6 +71,15 @@ public static class Villagers
         return false;
     }
 
+    /// <summary>Whether there is a profile to turn to: not of who has yet to come, nor of a settler whom the player doesn't know.</summary>
+    public static bool CheckBookButtonInteractable(int character_id) =>
+        CCharacterData.GetData(character_id).mLocateId < 0 || PlacementOf(character_id) switch
+        {
+            null => false,
+            LOCATE_PLACEMENT_TYPE.SETTLE => Player.GetLoveParam(character_id).mLevel >= 0,
+            _ => true,
+        };
+
     /// <summary>How somebody is placed in the town now; none for who isn't.</summary>
     public static LOCATE_PLACEMENT_TYPE? PlacementOf(int character_id)
     {

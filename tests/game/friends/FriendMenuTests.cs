@@ -104,12 +104,20 @@ public sealed class FriendMenuTests(SettledGame<FriendStage> game) : IClassFixtu
         UserInformation profile = new() { pseudo_user_id = "1", icon_id = 101 };
         var info = FriendUIUtility.SetUserInfo(Player, "1", profile, null) with { mIsFollow = isFollowed };
 
-        UIManager.Open<UIFriendCardManager>()!.Controller.SetUsers([new(info, profile)], list, 0);
+        UIManager.Open<UIFriendCardManager>()!.Controller.TableViewSetData([new(info, profile)], list, 0);
         game.Host.Run(0.3f);
 
         Assert.Equal(buttons, string.Join(' ', ((string[])["Ticket", "Follow", "Follow_L", "Unfollow"])
             .Where(static button => Playing.FindShown("Card_Controller/Button_" + button) is not null)));
         UIManager.Close(FRIEND_CARD);
+    }
+
+    [Fact]
+    public void EverybodyGetsTheirOwnProfileHoweverTheServerAnswers()
+    {
+        UserInformation[] profiles = [new() { pseudo_user_id = "3", user_name = "C" }, new() { pseudo_user_id = "1", user_name = "A" }];
+
+        Assert.Equal(["1A", "3C"], ListedUser.Pair(["1", "2", "3"], profiles, null).Select(static user => user.Info.mID + user.Info.mName));
     }
 
     [Fact]

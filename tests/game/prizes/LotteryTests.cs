@@ -1,31 +1,26 @@
 using static Quorel.CCommonCategoryObjectData;
+using static Quorel.CCommonSoundDefine.COMMON_SOUND_ENUM;
 using static Quorel.CLotteryPrizeList;
 using static Quorel.DefineUI.UI_CALL_DEFINITION;
 
 namespace Quorel.Tests.Game;
 
 /// <summary>Visits to the lottery's machine: what they cost and give, and what is seen and heard on the way.</summary>
-public sealed class LotteryTests : IClassFixture<LotteryTests.AtTheCounter>, ISoundOutput, IDisposable
+public sealed class LotteryTests : IClassFixture<LotteryTests.AtTheCounter>, IDisposable
 {
     private const int Gold = 0, White = 5, Tea = 12001, Pot = 2806;
 
     private readonly AtTheCounter game;
-    private readonly List<string> heard = [];
+    private readonly Ears ears = new();
     private readonly int tickets = Player.GetLotteryTicket();
 
-    public LotteryTests(AtTheCounter game) => (this.game, SoundSource.Output) = (game, this);
+    public LotteryTests(AtTheCounter game) => this.game = game;
 
     private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
 
     private static int Cheers => Scene.Find("UI_Lot_MachineUpper")!.Children.Count(static c => c.Name == "UI_Lot_Congratulations");
 
-    public void Dispose() => SoundSource.Output = null;
-
-    ISoundVoice? ISoundOutput.Play(SoundClip clip, bool loop, float volume, float delay)
-    {
-        if (!loop) heard.Add(clip.Name[(clip.Name.LastIndexOf('/') + 1)..]);
-        return null;
-    }
+    public void Dispose() => ears.Dispose();
 
     [Fact]
     public void TenDrawsCostTenTicketsAndEachBallIsHeard()
@@ -35,7 +30,9 @@ public sealed class LotteryTests : IClassFixture<LotteryTests.AtTheCounter>, ISo
         Assert.True(game.Host.RunUntil(static () => !UIManager.IsClosed(OBTAIN_10_WINDOW), 20));
 
         Assert.Equal((tickets - 10, tea + 20), (Player.GetLotteryTicket(), Player.GetItemParamById(Tea).mCount));
-        Assert.Equal((10, 10, 1), (Heard("lottery-roll"), Heard("ball-common"), Heard("window-open")));
+        // The drum rolls once under the finger, and once for each ball.
+        Assert.Equal((11, 10, 1),
+            (ears.Heard(COMMON_SE_FUKUBIKI_ROLL), ears.Heard(COMMON_SE_FUKUBIKI_BALL_01), ears.Heard(COMMON_SE_WINDOW_OPEN)));
         game.Play("wait 0.5  tap UI_Obtaining_10/Controller/Button_OK  wait object UI_ShopFront");
     }
 
@@ -56,14 +53,14 @@ public sealed class LotteryTests : IClassFixture<LotteryTests.AtTheCounter>, ISo
     {
         Spin("Button_B", Gold, CATEGORY_OBJECT.ITEM);
         Assert.True(game.Host.RunUntil(static () => Cheers == 2, 3));
-        heard.Clear();
+        ears.Forget();
 
         game.Play("tap 480,400  wait 0.1");
         Assert.Equal((1, 10), (Cheers, Scene.Find("LotMachine")!.Children.Count(static c => c.IsActive && c.Name.StartsWith("Ball_"))));
         Assert.True(game.Host.RunUntil(static () => Cheers == 0, 3));
         game.Play("wait 0.9  expect gone UI_Obtaining_10  wait 0.2  expect object UI_Obtaining_10");
 
-        Assert.Equal((1, 0), (Heard("ball-grand"), Heard("lottery-roll")));
+        Assert.Equal((1, 0), (ears.Heard(COMMON_SE_FUKUBIKI_BALL_03), ears.Heard(COMMON_SE_FUKUBIKI_ROLL)));
         game.Play("wait 0.5  tap UI_Obtaining_10/Controller/Button_OK  wait object UI_ShopFront");
     }
 
@@ -86,8 +83,6 @@ public sealed class LotteryTests : IClassFixture<LotteryTests.AtTheCounter>, ISo
         if (!UIManager.IsClosed(DIALOG_WINDOW_01)) game.Play("tap UI_Window_Dialog_01/Controller/Button_OK");
         game.Play("wait object UI_ShopFront");
     }
-
-    private int Heard(string sound) => heard.Count(name => name == sound);
 
     private static void LeaveOnePrize(int grade, CATEGORY_OBJECT kind)
     {

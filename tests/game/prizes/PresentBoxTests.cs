@@ -9,6 +9,13 @@ public sealed class PresentBoxTests(SettledGame<ShopsStage> game) : IClassFixtur
     public void TakingAllAddsEachPresentOnce()
     {
         game.Play("tap UI_Button_Bonus/Controller  wait object UI_PresentBox_List/Controller/Table_View  wait 0.6");
+        // The server knows none of these any more.
+        foreach (var present in Player.GetArrayUserPresentInfo()!) present.user_present_id += "0000";
+        game.Play("tap UI_PresentBox_List/Controller/Button_OK  wait object UI_Window_Dialog_02");
+        Assert.Equal(UIManager.GetCommonUIText(CCommonUiText.COMMON_UI_TEXT.UI_TEXT_DIALOG_02_RECEIVE_PRESENT_ALL_ERROR),
+            Playing.FindShown("UI_Window_Dialog_02/Controller/Text_Dialog")!.Get<Text>()!.Value);
+        game.Play("tap UI_Window_Dialog_02/Controller/Button_Center  wait 1");
+
         var expected = Player.GetArrayUserPresentInfo()!.GroupBy(static present => (int)present.item_id)
             .ToDictionary(static same => same.Key, static same => Count(same.Key) + same.Sum(static present => (int)present.item_num));
         Assert.NotEmpty(expected);
@@ -17,6 +24,22 @@ public sealed class PresentBoxTests(SettledGame<ShopsStage> game) : IClassFixtur
 
         Assert.Equal(expected, expected.Keys.ToDictionary(static item => item, Count));
         Assert.Empty(Player.GetArrayUserPresentInfo()!);
+    }
+
+    [Fact]
+    [Provokes("ログインボーナスデータの日数情報が不正です")]
+    public void TheCardOfStampsComplainsOfAnEleventhDay()
+    {
+        TableStore.Of(typeof(CLoginBonusItemData.SLoginBonusItemData)).Rows[999] = new CLoginBonusItemData.SLoginBonusItemData
+        {
+            mLoginBonusID = (int)Player.GetArrayReceiveLoginBonus()![0].login_bonus_id, mDayNum = 11,
+        };
+        UIManager.Load(DefineUI.UI_CALL_DEFINITION.LOGIN_BONUS_CARD);
+        game.Host.Run(0.5f);
+        UIManager.Open(DefineUI.UI_CALL_DEFINITION.LOGIN_BONUS_CARD);
+        UIManager.Close(DefineUI.UI_CALL_DEFINITION.LOGIN_BONUS_CARD);
+
+        Assert.Contains(game.Complaints, static text => text.Contains("日数情報"));
     }
 
     private static int Count(int item) => item == DefineCommon.TICKET_ID ? Player.GetLotteryTicket() : Player.GetItemParamById(item).mCount;

@@ -1,3 +1,4 @@
+using static Quorel.CCommonSoundDefine.COMMON_SOUND_ENUM;
 using static Quorel.DefineSanctuary;
 using static Quorel.SanctuaryPlot;
 
@@ -18,11 +19,59 @@ public sealed class SanctuaryTests(ShopsGame game) : IClassFixture<ShopsGame>
         Enter(SANCTUARY_DISTRICT.HOKORA, new(GROWTH.EMPTY, -1, -1, 0, 0, false));
         var (gold, wood, growth) = (Player.GetGold(), Count(Firewood), ShrineRecipes.GrowthOf(0));
 
-        game.Play("tap HokoraFlower0  wait 0.5  tap Recipe0  wait 0.5  tap UI_Spirit_Recipe/Controller/Button_Create  wait 1");
+        game.Play("tap HokoraFlower0  wait 0.5  tap Recipe0  wait 0.5");
+        using var ears = new Ears();
+        game.Play("tap UI_Spirit_Recipe/Controller/Button_Create  wait 1");
+        Assert.Equal(1, ears.Heard(COMMON_SE_ENTER_01));
 
         var plot = Read(SANCTUARY_DISTRICT.HOKORA, 0);
         Assert.Equal((gold - growth.mGrowthCost, wood - CRecipeData.GetData(0).mSourceItemNum1), (Player.GetGold(), Count(Firewood)));
         Assert.Equal((GROWTH.GROWING, growth.mGrowthTime * 60), (plot.State, plot.TimeEnd - plot.TimeStart));
+    }
+
+    [Fact]
+    public void TheShrinesListBeginsAtItsTopAgain()
+    {
+        Enter(SANCTUARY_DISTRICT.HOKORA, new(GROWTH.EMPTY, -1, -1, 0, 0, false));
+        game.Play("""
+            tap HokoraFlower0  wait 0.5  tap Recipe2  wait 0.3
+            tap UI_ItemList_Common/Controller/Below/Button_Sort  wait 0.5  tap UI_Sort_Filter/Controller/Button_OK  wait 0.5
+            """);
+        var list = Scene.Find("UI_ItemList_Common")!.Get<UIHokoraRecipeSelectController>()!;
+        Assert.Equal(2, list.GetSelectedIndex());
+
+        game.Play("key Escape  wait 0.5  expect gone UI_ItemList_Common  tap HokoraFlower0  wait 0.5  expect object Recipe0");
+        Assert.Equal(0, list.GetSelectedIndex());
+    }
+
+    [Fact]
+    public void ASpiritWakesFitForAPhotoAndOneThatIsOwnedLeavesANewPresent()
+    {
+        const int Spirit = 1010011;
+        Player.AddSpiritStock(Spirit);
+        Player.GetPlayerData().mListDiscoveredItem.Clear();
+        Enter(SANCTUARY_DISTRICT.HOKORA, new(GROWTH.COMPLETE, 0, Spirit, 0, 0, false));
+        game.Play("tap HokoraFlower0  wait 9");
+        Assert.All(UIManager.GetSpiritCapture().GetAllBelow<Image>(includeHidden: true),
+            static image => Assert.NotNull(image.Object.Get<PlayerPhotoCapturedObject>()));
+
+        game.Play("tap 480,300  wait object UI_Obtaining 5  wait 0.5");
+        Assert.Contains(Scene.Find("UI_Obtaining")!.GetAllBelow<Image>(), static image => image.Object.Name.Contains("New"));
+    }
+
+    [Fact]
+    public void InAnEventTheHillsAreBare()
+    {
+        new SanctuaryPlot(GROWTH.COMPLETE, Bud, Potato, 0, 0, false).Write(SANCTUARY_DISTRICT.FARM, 0);
+        var replay = new PlayerEventParameter();
+        replay.InitializeQuest(100101, DefineEvent.MODE.REPLAY, 101, 30, DefineScene.SCENE.MYTOWN);
+        Player.SetEventParam(replay);
+        SceneStateManager.ChangeScene(DefineScene.SCENE.EVENT);
+        game.Play("wait 2  wait scene EVENT  wait object UI_Message_System_Talk");
+        Scene.Get<EventBgManager>()!.LoadBg((int)CMapData.MAP_ID.FARM, CQuestEnum.EVENT_ORIGIN.MAX);
+        game.Play("wait object Hill_0  wait 1");
+
+        Assert.True(Scene.Find("Hill_0")!.Get<ClipPlayer>()!.Plays("empty"));
     }
 
     [Fact]

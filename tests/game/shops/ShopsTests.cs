@@ -1,3 +1,4 @@
+using static Quorel.CCommonSoundDefine.COMMON_SOUND_ENUM;
 using static Quorel.DefineUI;
 using static Quorel.UIItemShoppingController;
 
@@ -151,6 +152,20 @@ public sealed class ShopsTests : IClassFixture<ShopsGame>, IDisposable
 
         Assert.Equal((piece.mDevMoney * 3, wood - 2 * piece.mDevItemNum1, stools + 2),
             (Player.GetGold(), Player.GetItemParamById(piece.mDevItemId1).mCount, Player.GetLayoutObjectNum(Stool, 0)));
+    }
+
+    [Theory]
+    [InlineData(false, 1, 1)]
+    [InlineData(true, 0, 0)]
+    public void TheTapThatTakesAnItemIsHeardButFurnitureIsSoldInSilence(bool isFurniture, int cursors, int decisions)
+    {
+        if (isFurniture) new FurnitureShopWindowManager().SetFurnitureShoppingSell(true);
+        else new ItemShopWindowManager().SetItemShoppingBuy(true);
+        game.Host.Run(0.5f);
+        using var ears = new Ears();
+        game.Play($"tap icon{(isFurniture ? 0 : Firewood)}/Controller/Button  wait 0.3  expect gone UI_ItemList_Common");
+
+        Assert.Equal((cursors, decisions), (ears.Heard(COMMON_SE_CURSOR_01), ears.Heard(COMMON_SE_ENTER_01)));
     }
 
     [Fact]

@@ -4,16 +4,19 @@ namespace Quorel.Tests.Game;
 public sealed class ModelViewerTests(CarpenterGame game) : IClassFixture<CarpenterGame>
 {
     [Fact]
-    public void OnlyATapBesideTheButtonsChangesWhatTheModelDoes()
+    public void ButtonsTurnItATapBesideThemChangesWhatItDoesAndTheWheelEnlargesIt()
     {
         UIManager.Load(DefineUI.UI_CALL_DEFINITION.NPC_3DWATCH);
         game.Host.Run(0.5f);
         var viewer = UIManager.Open<UINpc3DWatchManager>()!;
         viewer.LoadWatchCharacter(101);
         game.Host.Run(1);
+        var template = ResourceLoader.ResourceLoaderCharacter.GetCharacterModel(101)!;
+        SceneObject.Create("Glow", template.Find("Reference/Top")).Add<ParticleSystem>();
         viewer.SetWatchCharacter();
         game.Host.Run(0.5f);
         var model = Scene.Find("WatchObject")!;
+        Assert.Equal("UI_CANVAS_03_EFFECT", model.GetBelow<ParticleSystem>()!.SortingLayer);
         string idle = ResourceLoader.ResourceLoaderCharacter.GetCharacterActionPathByActionEnum(101, 0, 0)!;
 
         foreach (string button in (string[])["Button_Explanation", "Button_Rotate_L", "Button_Rotate_R"])
@@ -29,5 +32,12 @@ public sealed class ModelViewerTests(CarpenterGame game) : IClassFixture<Carpent
         game.Host.Tap(480, 200);
         game.Host.Run(0.2f);
         Assert.False(model.Get<ActionController>()!.IsPlayingAction(idle));
+
+        // A fifth of a notch parts the fingers by twenty pixels.
+        var camera = Scene.Find("Villager_Camera")!.GetBelow<Camera>()!;
+        float size = camera.OrthographicSize;
+        Devices.TurnWheel(new(0, 0.2f), new(Screen.Width / 2, Screen.Height / 2));
+        game.Host.Run(1);
+        Assert.Equal(size - 0.2f, camera.OrthographicSize, 0.02f);
     }
 }

@@ -113,6 +113,14 @@ public sealed class TownLifeTests : TownTest
     }
 
     [Fact]
+    public void AllCanBeCalledToFaceThePlayer()
+    {
+        town.SetStateTurnToCamera();
+
+        Assert.All(People, static p => Assert.Equal(TownCharacterController.ACTION_STATE.TURN_TO_CAMERA, p.GetActionState()));
+    }
+
+    [Fact]
     public void WhoIsTakenByAnEventStaysUntilItIsOver()
     {
         foreach (var person in People) person.SetStateEventWait();

@@ -3,14 +3,20 @@ using static Quorel.CVillagerListSortCategoryData.VILLAGERLIST_SORT_CATEGORY;
 namespace Quorel.Tests.Game;
 
 /// <summary>In which order the villagers are listed, and what their pages give away.</summary>
-public sealed class VillagerPagesTests(CarpenterGame game) : IClassFixture<CarpenterGame>
+public sealed class VillagerPagesTests : IDisposable
 {
+    private const string OpenList = "tap UI_MenuBar/Controller/Button_Menu  wait 0.5  tap 520,490  wait object UI_Villager_List  wait 0.6";
+
+    private readonly CarpenterGame game = new();
+
     private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
+
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void StrangersComeLastInBothDirectionsOfMeeting()
     {
-        game.Play("tap UI_MenuBar/Controller/Button_Menu  wait 0.5  tap 520,490  wait object UI_Villager_List  wait 0.6");
+        game.Play(OpenList);
         var list = Scene.Find("UI_Villager_List")!.GetBelow<UINpcListController>()!;
         Player.GetListDiscoveredVillager().Clear();
         Player.GetListDiscoveredVillager().AddRange([103, 101, 105]);
@@ -37,5 +43,29 @@ public sealed class VillagerPagesTests(CarpenterGame game) : IClassFixture<Carpe
             list.SetNpcList(sort, [], isDown);
             return list.GetListCharacterId();
         }
+    }
+
+    [Fact]
+    public void AModelIsFetchedOnlyWhenThePagesHaveRested()
+    {
+        Player.GetListDiscoveredVillager().Add(101);
+        game.Play(OpenList);
+        game.Play("tap icon_101  wait object UI_Npc_Status");
+        long shown = Clock.Frame;
+        Playing.FindShown("Status_Controller/Button_Mode")!.Get<Button>()!.Click();
+
+        game.Play("wait object UI_Npc_3DWatch 0.2  wait object WatchObject");
+        Assert.InRange((Clock.Frame - shown) / (float)Clock.StepsPerSecond, 0.6f, 1.1f);
+    }
+
+    [Fact]
+    public void TheListCanGiveWayToThePlayersPage()
+    {
+        UIManager.Load(DefineUI.UI_CALL_DEFINITION.PLAYER_STATUS);
+        game.Play(OpenList);
+        UINpcListController.OnClickReturn();
+
+        game.Play("wait 0.5  expect gone UI_Villager_List");
+        Assert.False(UIManager.IsClosed(DefineUI.UI_CALL_DEFINITION.PLAYER_STATUS));
     }
 }

@@ -23,6 +23,19 @@ public sealed class VillagerRulesTests : PlayerTest
         Assert.Equal(categories, Enumerable.Range(0, 3).Where(static c => Villagers.Fits(Friend, c)));
     }
 
+    [Theory]
+    [InlineData(-1, true)]
+    [InlineData((int)FIX, true)]
+    [InlineData((int)SETTLE, false)]
+    public void OnlyASettlersProfileWaitsForAFriendship(int placement, bool isOpen)
+    {
+        Meet(placement, HOUSE_C);
+        Assert.Equal(isOpen, Villagers.CheckBookButtonInteractable(Friend));
+
+        Player.GetDictionaryLoveParam()[Friend] = new() { mLevel = 0 };
+        Assert.True(Villagers.CheckBookButtonInteractable(Friend));
+    }
+
     [Fact]
     public void OnlyWhoStaysLivesInAHouseOfTheirPeople()
     {

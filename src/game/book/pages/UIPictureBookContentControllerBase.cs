@@ -59,7 +59,7 @@ public abstract class UIPictureBookContentControllerBase : UIWindowController
     protected virtual void Open() { }
 
     /// <summary>Fills the page with an entry.</summary>
-    protected abstract void SetContent(int id);
+    protected abstract void SetStatus(int id);
 
     /// <summary>Leaves this page for that of something it tells of.</summary>
     protected void Jump(PICTURE_BOOK book, int id)
@@ -84,7 +84,7 @@ public abstract class UIPictureBookContentControllerBase : UIWindowController
     private void SetStatus(int id, int id_prev, int id_next)
     {
         SetNumber(BookCatalog.Of(Book)!.NumberOf(id));
-        SetContent(id);
+        SetStatus(id);
         mButtonControllerArrowLeft.Object.IsActive = id_prev >= 0;
         mButtonControllerArrowRight.Object.IsActive = id_next >= 0;
         mIconNewObject.IsActive = !Player.IsCheckedByPictureBook(Book, id);

@@ -17,7 +17,7 @@ public sealed class UIPictureBookContentEggController : UIPictureBookContentCont
     protected override PICTURE_BOOK Book => PICTURE_BOOK.EGG;
 
     /// <param name="id">The egg's number is that of its land.</param>
-    protected override void SetContent(int id)
+    protected override void SetStatus(int id)
     {
         var land = CWorldLandData.GetData(id);
         mAnimator.Play("UI_PictureBook_Content_Controller_Egg", 0, 0);

@@ -9,7 +9,7 @@ public sealed class UIPictureBookContentFurnitureController : UIPictureBookConte
 
     protected override PICTURE_BOOK Book => PICTURE_BOOK.FURNITURE;
 
-    protected override void SetContent(int id)
+    protected override void SetStatus(int id)
     {
         var piece = CLayoutObjectData.GetData(id);
         mAnimator.Play("UI_PictureBook_Content_Controller_Furniture", 0, 0);

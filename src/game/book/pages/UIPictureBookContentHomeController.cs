@@ -11,7 +11,7 @@ public sealed class UIPictureBookContentHomeController : UIPictureBookContentCon
 
     protected override PICTURE_BOOK Book => PICTURE_BOOK.HOME;
 
-    protected override void SetContent(int id)
+    protected override void SetStatus(int id)
     {
         mAnimator.Play("UI_PictureBook_Content_Controller_Home", 0, 0);
         List<int> levels = [id];

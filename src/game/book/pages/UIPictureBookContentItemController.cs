@@ -21,7 +21,7 @@ public sealed class UIPictureBookContentItemController : UIPictureBookContentCon
 
     protected override PICTURE_BOOK Book => PICTURE_BOOK.ITEM;
 
-    protected override void SetContent(int id)
+    protected override void SetStatus(int id)
     {
         var item = CItemData.GetData(id);
         var category = (CItemCategoryData.ITEM_CATEGORY)item.mItemCategory;

@@ -19,7 +19,7 @@ public sealed class UIPictureBookContentMonsterController : UIPictureBookContent
 
     protected override PICTURE_BOOK Book => PICTURE_BOOK.MONSTER;
 
-    protected override void SetContent(int id)
+    protected override void SetStatus(int id)
     {
         mButtonControllerObservation.SetListenerOnClick(() => Load3DWatch(id));
         var monster = CMonsterData.GetData(id);

@@ -9,7 +9,7 @@ public sealed class UIPictureBookContentRecipeController : UIPictureBookContentC
 
     protected override PICTURE_BOOK Book => PICTURE_BOOK.RECIPE;
 
-    protected override void SetContent(int id)
+    protected override void SetStatus(int id)
     {
         var recipe = CRecipeData.GetData(id);
         mAnimator.Play("UI_PictureBook_Content_Controller_Recipe", 0, 0);

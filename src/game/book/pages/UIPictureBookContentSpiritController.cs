@@ -47,7 +47,7 @@ public sealed class UIPictureBookContentSpiritController : UIPictureBookContentC
         mToggleExplain.SetOn(true);
     }
 
-    protected override void SetContent(int id)
+    protected override void SetStatus(int id)
     {
         mSpiritId = id;
         var spirit = CSpiritData.GetData(id);

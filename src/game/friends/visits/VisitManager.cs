@@ -174,9 +174,7 @@ public sealed partial class VisitManager : Component
         mUIStatusBarController = UIStatusBarController.Show(SetWaitingUI, Resumption);
         mUIStatusBarController.SetButtonPhotoInteractable(false);
         InteriorSceneManager.SetupWayOut(GoHome, CCommonUiText.COMMON_UI_TEXT.ID_UI_TEXT_VISIT_RETURN);
-        mUIButtonStepsController = UIManager.Place<UIButtonStepsController>(UIButtonStepsController.Path, "UI_Button_Steps");
-        mUIButtonStepsController.SetFuncButtonUp(StepUpRoom);
-        mUIButtonStepsController.SetFuncButtonDown(StepDownRoom);
+        mUIButtonStepsController = UIButtonStepsController.Show(StepUpRoom, StepDownRoom);
         ShowSteps();
         mButtonControllerLove = UIManager.Place<UIButtonLoveController>(UIButtonLoveController.Path, "UI_Button_Love");
         mButtonControllerLove.SetListenerOnClick(OnClickLove);

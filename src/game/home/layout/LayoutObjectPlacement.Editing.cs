@@ -16,7 +16,7 @@ public sealed partial class LayoutObjectPlacement
         mListSelectingData[0] = selected;
         bool isFree = SetPanels(selected);
         mCustomIcon.Object.IsActive = true;
-        mCustomIcon.SetInteractable(true, isFree, !mIsPlace, true, false, false, false);
+        mCustomIcon.SetButtonInteractable(true, isFree, !mIsPlace, true, false, false, false);
         mLayoutObjectUtility.SetRotate(layout_obj, data.layoutObjectId, data.layoutObjectRot);
     }
 

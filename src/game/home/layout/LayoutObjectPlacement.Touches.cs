@@ -58,8 +58,8 @@ public sealed partial class LayoutObjectPlacement
         {
             mCustomIcon.Object.IsActive = true;
             if (isAlone)
-                mCustomIcon.SetInteractable(IsRotate(data.layoutObjectId, floor_id), true, false, true, false, false, false);
-            else mCustomIcon.SetInteractable(false, mCustomIcon.CanPutDown, true, true, false, false, false);
+                mCustomIcon.SetButtonInteractable(IsRotate(data.layoutObjectId, floor_id), true, false, true, false, false, false);
+            else mCustomIcon.SetButtonInteractable(false, mCustomIcon.CanPutDown, true, true, false, false, false);
         }
         mCustomIcon.ShowName(isAlone ? NameOf(data) : null);
         SetPanels(selected);
@@ -89,7 +89,7 @@ public sealed partial class LayoutObjectPlacement
         mCustomIcon.Object.IsActive = true;
         bool isRotatable = mListSelectingData is [{ floorDest: { } floor } only]
             && IsRotate(only.layoutData.layoutObjectId, ToFloorId(floor.Name));
-        mCustomIcon.SetInteractable(isRotatable, mListSelectingData.TrueForAll(IsPlaceable), !mIsPlace, true, false, false, false);
+        mCustomIcon.SetButtonInteractable(isRotatable, mListSelectingData.TrueForAll(IsPlaceable), !mIsPlace, true, false, false, false);
     }
 
     public void ChangeSelectMode(bool is_on)
@@ -120,7 +120,7 @@ public sealed partial class LayoutObjectPlacement
     }
 
     /// <summary>The buttons while nothing is lifted.</summary>
-    private void SetIdleButtons() => mCustomIcon.SetInteractable(false, false, false, false, true, true, true);
+    private void SetIdleButtons() => mCustomIcon.SetButtonInteractable(false, false, false, false, true, true, true);
 
     private void ProcessInactive()
     {

@@ -59,7 +59,7 @@ public sealed class UILayoutControlsController : UIWindowController
         SetGroupMode(false);
     }
 
-    public void SetInteractable(
+    public void SetButtonInteractable(
         bool is_rotate, bool is_decide, bool is_return, bool is_remove, bool is_open_ui, bool is_clear, bool is_finish)
     {
         ReadOnlySpan<bool> isOn = [is_rotate, is_decide, is_return, is_remove, is_open_ui, is_clear, is_finish];

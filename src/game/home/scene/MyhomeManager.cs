@@ -189,9 +189,7 @@ public sealed class MyhomeManager : Component
             UIManager.Place<UIButtonSetFurnitureController>(UIButtonSetFurnitureController.Path, "UI_Button_Set_Furniture");
         mUIButtonSetFurnitureController.SetFuncButton(OnClickSetFurniture);
         mUIButtonSetFurnitureController.SetAnimationOpen(true);
-        mUIButtonStepsController = UIManager.Place<UIButtonStepsController>(UIButtonStepsController.Path, "UI_Button_Steps");
-        mUIButtonStepsController.SetFuncButtonUp(StepUpRoom);
-        mUIButtonStepsController.SetFuncButtonDown(StepDownRoom);
+        mUIButtonStepsController = UIButtonStepsController.Show(StepUpRoom, StepDownRoom);
         ShowSteps();
     }
 

@@ -56,9 +56,7 @@ public sealed partial class VillagerManager
         mUIMenuBarController.Initialize(SetWaitingUI, Resumption, TownMapManager.GoTo,
             () => mCameraController.SetCameraMoveMode(false), () => mCameraController.SetCameraMoveMode(true), true);
         InteriorSceneManager.SetupWayOut(Leave);
-        mUIButtonStepsController = UIManager.Place<UIButtonStepsController>(UIButtonStepsController.Path, "UI_Button_Steps");
-        mUIButtonStepsController.SetFuncButtonUp(StepUpRoom);
-        mUIButtonStepsController.SetFuncButtonDown(StepDownRoom);
+        mUIButtonStepsController = UIButtonStepsController.Show(StepUpRoom, StepDownRoom);
         ShowSteps();
     }
 

@@ -29,5 +29,7 @@ public sealed class UILoginBonusCardController : UIWindowController
             mItemInfo[i].Object.IsActive = gift is not null;
             if (gift is { } known) mItemInfo[i].Set(known, isReceived: known.Day <= today);
         }
+        if (received is not null && LoginBonusGift.Of((int)received.login_bonus_id, LOGIN_ITEM_NUM + 1) is not null)
+            SystemLog.OutputLogError("ログインボーナスデータの日数情報が不正です.");
     }
 }

@@ -21,7 +21,10 @@ internal sealed partial class SanctuaryGardenManager
         SetEnableUI(false);
         SetEnableShortcuts(false);
         mUIMenuBarController!.SetActive(false);
-        foreach (var slot in mSlots) slot.SetTimeObjectActive(false);
+        if (IsFarm)
+        {
+            foreach (var slot in mSlots) slot.SetTimeObjectActive(false);
+        }
         EffectManager.Play(Garden.Touch).Under(mSelected.Object);
         SoundManager.PlaySE(Garden.SoundPull);
         mStateManager.SetNextState(SANCTUARY_GARDEN_STATE.PULL_HARVEST);

@@ -88,17 +88,11 @@ internal sealed partial class SanctuaryGardenManager
 
     private void OpenSortWindow()
     {
-        var popup = UIManager.Open<UISortFilterManager>()!.GetSortFilterController();
-        popup.SetSort((index, is_down_sort) =>
+        UISortFilterManager.OfferSorts((index, is_down_sort) =>
         {
             mUISanctuaryItemSelectController!.ResetSelectedIndex();
             ProcessSort(index, is_down_sort);
-        }, mListSortId, mSelectedSortIndex, mIsDownSort);
-        for (int i = 0; i < mListSortId.Count; i++)
-        {
-            int name = CItemShopSortCategoryData.GetData(mListSortId[i]).mTextId;
-            popup.SetSortItemParam(i, CItemShopSortText.GetData(name).mSortName ?? "");
-        }
+        }, mListSortId, mSelectedSortIndex, mIsDownSort, UIItemShoppingController.NameOfSort);
     }
 
     private void SetStateSeedConfirm()
@@ -128,8 +122,8 @@ internal sealed partial class SanctuaryGardenManager
         }
         else
         {
-            Player.NetworkRequestConsumeUserItems(
-                [new() { item_id = seed, num = 1 }], () => Plant(Dice.Range(0, 100) < GoodHarvestRate));
+            Player.NetworkRequestHello(() => Player.NetworkRequestConsumeUserItems(
+                [new() { item_id = seed, num = 1 }], () => Plant(Dice.Range(0, 100) < GoodHarvestRate)));
         }
 
         void Plant(bool isGood)

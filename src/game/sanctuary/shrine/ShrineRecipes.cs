@@ -120,9 +120,7 @@ internal sealed class ShrineRecipes
     public void OpenSortWindow()
     {
         RememberSelected();
-        var popup = UIManager.Open<UISortFilterManager>()!.GetSortFilterController();
-        popup.SetSort(ProcessSort, mListSortId, mSelectedSortIndex, mIsDownSort);
-        for (int i = 0; i < mListSortId.Count; i++) popup.SetSortItemParam(i, NameOf(mListSortId[i]));
+        UISortFilterManager.OfferSorts(ProcessSort, mListSortId, mSelectedSortIndex, mIsDownSort, NameOf);
     }
 
     public void OpenFilterWindow()

@@ -83,15 +83,12 @@ public sealed class FurnitureBrowser
 
     private void SetSort(UIFurnitureListController list)
     {
-        var popup = UIManager.Open<UISortFilterManager>()!.GetSortFilterController();
-        popup.SetSort((index, is_down_sort) =>
+        UISortFilterManager.OfferSorts((index, is_down_sort) =>
         {
             UIManager.Close(UI_CALL_DEFINITION.SORT_FILTER);
             (mSelectedSortIndex, mIsDownSort) = (index, is_down_sort);
             list.SetFurnitureList(Choice, true);
-        }, mListSortId, mSelectedSortIndex, mIsDownSort);
-        for (int i = 0; i < mListSortId.Count; i++)
-            popup.SetSortItemParam(i, UIFurnitureListController.NameOfSort(mListSortId[i]));
+        }, mListSortId, mSelectedSortIndex, mIsDownSort, UIFurnitureListController.NameOfSort);
     }
 
     private void SetFilter(UIFurnitureListController list)

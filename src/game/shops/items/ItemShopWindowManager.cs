@@ -139,14 +139,12 @@ public sealed class ItemShopWindowManager : ShopWindowManager
 
     private void SetSort(UIItemShoppingController list)
     {
-        var popup = UIManager.Open<UISortFilterManager>()!.GetSortFilterController();
-        popup.SetSort((index, is_down_sort) =>
+        UISortFilterManager.OfferSorts((index, is_down_sort) =>
         {
             UIManager.Close(UI_CALL_DEFINITION.SORT_FILTER);
             (mSelectedSortIndex, mIsDownSort) = (index, is_down_sort);
             list.SetItemList(Choice, true);
-        }, mListSortId, mSelectedSortIndex, mIsDownSort);
-        for (int i = 0; i < mListSortId.Count; i++) popup.SetSortItemParam(i, NameOfSort(mListSortId[i]) ?? "");
+        }, mListSortId, mSelectedSortIndex, mIsDownSort, NameOfSort);
     }
 
     private void SetFilter(UIItemShoppingController list)

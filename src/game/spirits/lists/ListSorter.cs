@@ -45,12 +45,8 @@ public abstract class ListSorter<T>
         Show(mListFilterId.Count == 0 || mListFilterId.Count == FilterNum);
     }
 
-    public void ProcessOpenSort()
-    {
-        if (UIManager.Open<UISortFilterManager>()?.GetSortFilterController() is not { } popup) return;
-        popup.SetSort(ProcessSort, mListSortId, mSelectedSortIndex, IsDownSort);
-        for (int i = 0; i < mListSortId.Length; i++) popup.SetSortItemParam(i, OrderName(mListSortId[i]));
-    }
+    public void ProcessOpenSort() =>
+        UISortFilterManager.OfferSorts(ProcessSort, mListSortId, mSelectedSortIndex, IsDownSort, OrderName);
 
     public void ProcessOpenFilter()
     {

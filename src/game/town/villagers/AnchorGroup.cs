@@ -58,7 +58,7 @@ public sealed class AnchorGroup
     public static string NameOf(int number) => $"CharacterAnchors{number:000}";
 
     /// <summary>The group of somebody who has no place of his own.</summary>
-    public static string AnyName(bool is_open_left_tree, bool is_open_right_tree)
+    public static string SetAnchorRandomValue(bool is_open_left_tree, bool is_open_right_tree)
     {
         int number;
         do number = Dice.Range(0, LAST_TO_WALK + 1);

@@ -17,6 +17,13 @@ public sealed partial class TownCharacterController
     internal static readonly string[] Balloons =
         ["UI_Balloon_ExclamationPoint", "UI_Balloon_Live", "UI_Balloon_Love", "UI_Balloon_Pop"];
 
+    /// <summary>What the objects are called, by <see cref="EMOTION"/>.</summary>
+    private static readonly string[] emotionNames =
+    [
+        "UI_Balloon_ExclamationPoint", "UI_Balloon_Live", "UI_Balloon_Love", "UI_Request_Balloon",
+        "Heart_Emotion", "Look_Emotion", "Exclamation_Emotion",
+    ];
+
     private readonly SceneObject?[] mEmotions = new SceneObject?[(int)EMOTION.MAX];
     private float mBodyHeight;
     private bool mIsEmotionActive, mIsLovelity;
@@ -137,6 +144,7 @@ public sealed partial class TownCharacterController
         string path = DefineResource.PATH_PREFAB_UI_MYTOWN + Balloons[(int)emotion];
         if (ResourceLoader.GetDataAsSceneObject(path) is not { } template) return;
         balloon = Scene.Instantiate(template, UIManager.GetMaskPanel());
+        balloon.Name = emotionNames[(int)emotion];
         balloon.GetOrAdd<UIBalloonController>().mObjectTarget = Object.Find(HEAD);
         // Windows stand before the town and all that is in it.
         balloon.MoveToBack();
@@ -153,6 +161,7 @@ public sealed partial class TownCharacterController
         }
         effect = play();
         if (effect is null) return;
+        effect.Name = emotionNames[(int)emotion];
         effect.SetParent(Object.Find(HEAD));
         effect.LocalPosition = Vector3.Zero;
         foreach (var particles in effect.GetAllBelow<ParticleSystem>(includeHidden: true)) particles.Loops = loops;

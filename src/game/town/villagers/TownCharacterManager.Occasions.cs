@@ -34,7 +34,7 @@ public sealed partial class TownCharacterManager
     public void Update()
     {
         if (mCharacters.Count == 0) return;
-        KeepApart();
+        CollisionUpdate();
         mNextToLook = (mNextToLook + 1) % mCharacters.Count;
         var character = mCharacters[mNextToLook];
         character.Glance(NearestTo(character, GLANCE_DISTANCE));
@@ -42,6 +42,15 @@ public sealed partial class TownCharacterManager
         if (mRecommendTime < RECOMMEND_INTERVAL) return;
         mRecommendTime = 0;
         MerchantCharacterUpdate();
+    }
+
+    /// <summary>Everybody who isn't in a chat turns to the player.</summary>
+    public void SetStateTurnToCamera()
+    {
+        foreach (var character in mCharacters)
+        {
+            if (character.GetActionState() != TownCharacterController.ACTION_STATE.TALK) character.SetStateTurnToCamera();
+        }
     }
 
     /// <summary>Hides all balloons while the player is busy with somebody.</summary>
@@ -165,7 +174,7 @@ public sealed partial class TownCharacterManager
     }
 
     /// <summary>Lets nobody stand in or walk through another. Who walks makes way for who stands; two who stand show both.</summary>
-    private void KeepApart()
+    private void CollisionUpdate()
     {
         for (int i = 0; i < mCharacters.Count; i++)
         {

@@ -25,7 +25,7 @@ public sealed partial class TownCharacterManager
             LoadTownCharacters(type, houses);
         }
         LoadTonttu(GetLayoutColorDeflection(), houses);
-        for (var priority = PRIORITY.QUEST; priority >= PRIORITY.NEIGHBOUR; priority--) ChooseByLuck(priority);
+        for (var priority = PRIORITY.QUEST; priority >= PRIORITY.NEIGHBOUR; priority--) SetPriorityCharacter(priority);
     }
 
     /// <summary>Looks at all who may stand in the town in one way.</summary>
@@ -40,7 +40,7 @@ public sealed partial class TownCharacterManager
 
             bool hasHouse = houses.Exists(h => h.mCharacterSpeciesId == character.mCharacterSpecies);
             string anchor = string.IsNullOrEmpty(row.mSetCharacterAnchor)
-                ? AnchorGroup.AnyName(mIsOpenLeftTree, mIsOpenRightTree) : row.mSetCharacterAnchor;
+                ? AnchorGroup.SetAnchorRandomValue(mIsOpenLeftTree, mIsOpenRightTree) : row.mSetCharacterAnchor;
             var plan = new AddPlansCharacter(place.mCharacterId, row, anchor);
             if (character.mIsMainCharacter)
             {
@@ -82,7 +82,7 @@ public sealed partial class TownCharacterManager
     }
 
     /// <summary>Takes those of one priority in any order until the town is full.</summary>
-    private void ChooseByLuck(PRIORITY priority)
+    private void SetPriorityCharacter(PRIORITY priority)
     {
         var band = mListPlansCharacter.FindAll(p => p.mPriority == priority);
         for (int left = band.Count; left > 0; left--)

@@ -78,10 +78,7 @@ public sealed class PresentItemWindowManager
 
     public void SetStatePresentSort()
     {
-        var popup = UIManager.Open<UISortFilterManager>()!.GetSortFilterController();
-        popup.SetSort(ProcessSort, mListSortId, mSelectedSortIndex, mIsDownSort);
-        for (int i = 0; i < mListSortId.Count; i++)
-            popup.SetSortItemParam(i, CItemShopSortText.GetData(CItemShopSortCategoryData.GetData(mListSortId[i]).mTextId).mSortName ?? "");
+        UISortFilterManager.OfferSorts(ProcessSort, mListSortId, mSelectedSortIndex, mIsDownSort, UIItemShoppingController.NameOfSort);
         mStateManager.SetNextState(PRESENT_ITEM_STATE.PRESENT_SORT);
     }
 

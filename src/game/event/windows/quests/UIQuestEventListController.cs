@@ -52,10 +52,10 @@ public sealed class UIQuestEventListController : UIWindowController
         mTextCharacterName.Value = Names.Spirit(spirit_id) ?? "";
         mObjectQuestTitle.IsActive = false;
         int number = 0;
-        foreach (int id in SpiritFunctions.GetListSpiritTalkId(spirit_id))
+        foreach (var (place, id) in SpiritFunctions.GetListSpiritTalkId(spirit_id).Index())
         {
             if (!Player.IsSpiritTalkChecked(id)) continue;
-            AddRow(++number).SetSpiritTalk(id, number, () =>
+            AddRow(place).SetSpiritTalk(id, ++number, () =>
             {
                 Player.SetSpiritTalkId(id);
                 Player.SetReplaySpiritTalkFlag(true);

@@ -100,13 +100,9 @@ public sealed class UIQuestListController : UIWindowController
         _ => 0,
     };
 
-    private void OpenSort()
-    {
-        if (UIManager.Open<UISortFilterManager>()?.GetSortFilterController() is not { } popup) return;
-        popup.SetSort((index, is_down_sort) => SelectSort((QUEST_SORT_CATEGORY)sorts[index], is_down_sort),
-            sorts, Array.IndexOf(sorts, (int)mSelectedSort), mIsDownSort);
-        for (int i = 0; i < sorts.Length; i++) popup.SetSortItemParam(i, NameOf(sorts[i]));
-    }
+    private void OpenSort() =>
+        UISortFilterManager.OfferSorts((index, is_down_sort) => SelectSort((QUEST_SORT_CATEGORY)sorts[index], is_down_sort),
+            sorts, Array.IndexOf(sorts, (int)mSelectedSort), mIsDownSort, NameOf);
 
     private void CreateListButton(int index, SceneObject cell) => cell.GetOrAdd<UIButtonQuestListController>().Initialize();
 
