@@ -16,6 +16,9 @@ public static class Fonts
         "Noto Sans CJK JP", "Noto Sans JP", "Source Han Sans JP",
     ];
 
+    /// <summary>Common marks that even Japanese faces may lack, and what is written for them rather than an empty box.</summary>
+    private static readonly Dictionary<int, int> standIns = new() { ['【'] = '[', ['】'] = ']', ['～'] = '〜', ['｜'] = '|' };
+
     private static readonly Dictionary<(int Rune, int Weight), Glyph> glyphs = [];
     private static readonly Dictionary<int, List<FontFace>> faces = [];
     private static float pixelsPerUnit = 1.5f;
@@ -37,12 +40,18 @@ public static class Fonts
     internal static Glyph Find(int rune, int weight)
     {
         if (glyphs.TryGetValue((rune, weight), out var glyph)) return glyph;
-        glyph = IsUnseen(rune) ? new Glyph(null, 0, 0) : FaceWith(rune, weight).Make(rune);
+        glyph = IsUnseen(rune) ? new Glyph(null, 0, 0) : Make(rune, weight);
         glyphs.Add((rune, weight), glyph);
         return glyph;
     }
 
-    private static FontFace FaceWith(int rune, int weight)
+    private static Glyph Make(int rune, int weight)
+    {
+        if (FaceWith(rune, weight) is { } face) return face.Make(rune);
+        return standIns.TryGetValue(rune, out int like) ? Find(like, weight) : faces[weight][0].Make(rune);
+    }
+
+    private static FontFace? FaceWith(int rune, int weight)
     {
         if (!faces.TryGetValue(weight, out var known)) faces.Add(weight, known = Installed(weight));
         foreach (var face in known)
@@ -51,7 +60,7 @@ public static class Fonts
         }
         using var style = StyleOf(weight);
         var other = SKFontManager.Default.MatchCharacter(null, style, ["ja", "en"], rune);
-        if (other is null) return known[0];
+        if (other is null) return null;
         known.Add(new FontFace(other));
         return known[^1];
     }

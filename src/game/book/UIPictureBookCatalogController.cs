@@ -52,7 +52,7 @@ public sealed class UIPictureBookCatalogController : UIWindowController
         mListContentId = list_content_id;
         mUITableViewController.SetData(list_content_id.Count, 0);
         int found = list_content_id.Count(id => Player.IsDiscovered(mPictureBookType, id));
-        mTextDiscoveryNum.Value = $"{found}{UIManager.GetCommonUIText(ID_UI_TEXT_0001001)}{list_content_id.Count}";
+        mTextDiscoveryNum.Value = Figures.OutOf(found, list_content_id.Count);
     }
 
     /// <param name="action">Gets the number of the entry that was touched.</param>

@@ -44,13 +44,13 @@ public sealed class UIPictureBookTopController : UIWindowController
         {
             int discovered = player_data_manager.GetDiscoveredNum((PICTURE_BOOK)i, -1);
             int total = BookCatalog.Of((PICTURE_BOOK)i)!.Entries.Count();
-            mNumbers[i].Value = $"{discovered}/{total}";
+            mNumbers[i].Value = Figures.OutOf(discovered, total);
             found += discovered;
             all += total;
         }
         float part = all > 0 ? Math.Min((float)found / all, 1) : 0;
         mGaugeAchievement.Fill = part;
         // Only a full book has 100.
-        mTextAchievement.Value = $"{(int)(part * 100)} {UIManager.GetCommonUIText(ID_UI_TEXT_0001008)}";
+        mTextAchievement.Value = $"{(int)(part * 100)}{UIManager.GetCommonUIText(ID_UI_TEXT_0001008)}";
     }
 }

@@ -33,7 +33,7 @@ public sealed class UIFriendIconListController : UIFriendPickerController
         mButtonControllerFilter.SetListenerOnClick(SetCategory);
         mButtonControllerSort.SetListenerOnClick(SetSort);
         mTextIconNum.Value =
-            $"{Player.GetListDiscoveredVillager().Count}{UIManager.GetCommonUIText(ID_UI_TEXT_0001001)}{Villagers.Count()}";
+            Figures.OutOf(Player.GetListDiscoveredVillager().Count, Villagers.Count());
         SetIconList();
     }
 

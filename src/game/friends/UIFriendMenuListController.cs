@@ -111,7 +111,7 @@ public sealed class UIFriendMenuListController : UIFriendMenuPage
     {
         mButtonPagePrevController.SetInteractable(page_no > 0);
         mButtonPageNextController.SetInteractable(page_no < page_num);
-        mTextPageNum.Value = $"{page_no + 1}{UIManager.GetCommonUIText(ID_UI_TEXT_0001001)}{page_num + 1}";
+        mTextPageNum.Value = Figures.OutOf(page_no + 1, page_num + 1);
     }
 
     private static string NameOf(int sort) =>

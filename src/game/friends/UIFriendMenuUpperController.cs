@@ -227,7 +227,7 @@ public sealed class UIFriendMenuUpperController : UIFriendMenuPage
         Player.NetworkRequestGetFollowList(() => Player.NetworkRequestGetFriendList(() => Player.NetworkRequestGetFriendTicketInfo(() =>
         {
             int number = Player.GetFollowNum();
-            ShowNumber(ID_UI_TEXT_FRIEND_MENU_TOGGLE_FOLLOW, $"{number}{UIManager.GetCommonUIText(ID_UI_TEXT_0001001)}{MostFollows}");
+            ShowNumber(ID_UI_TEXT_FRIEND_MENU_TOGGLE_FOLLOW, Figures.OutOf(number, MostFollows));
             int last = Show(NOW_LIST.FOLLOW_LIST, number);
             List.SetFollowList(mSelectedPage, GET_LIST_NUM);
             List.CheckPageButtonInteractable(mSelectedPage, last);

@@ -14,7 +14,7 @@ public sealed class UIFriendSkinListController : UIFriendPickerController
     {
         base.Initialize();
         SetData([.. CFriendSkinResourceData.mFriendSkinResourceDataStructDic.Keys]);
-        mTextSkinNum.Value = $"{Ids.Count}{UIManager.GetCommonUIText(ID_UI_TEXT_0001001)}{Ids.Count}";
+        mTextSkinNum.Value = Figures.OutOf(Ids.Count, Ids.Count);
     }
 
     protected override void Show(UIFriendPickItemController item, int id) => item.Show(

@@ -40,7 +40,7 @@ public sealed class UINpcListController : UISortedListController
     /// <summary>Shows all villagers in the usual order.</summary>
     public void OpenTableView()
     {
-        mTextNpcNum.Value = Known.Count + UIManager.GetCommonUIText(ID_UI_TEXT_0001001) + Villagers.All().Count();
+        mTextNpcNum.Value = Figures.OutOf(Known.Count, Villagers.All().Count());
         SetNpcList((int)DEFAULT, [.. Enumerable.Range(0, Categories)], false);
     }
 

@@ -122,6 +122,10 @@ public sealed class TextTests : UITest
     }
 
     [Fact]
+    public void MarksThatTheTypefaceLacksAreNoEmptyBoxes() =>
+        Assert.All("【】～", static mark => Assert.NotEqual(0, Fonts.Find(mark, 800).Id));
+
+    [Fact]
     public void LettersAreDrawnForTheWindowsSize()
     {
         var text = Label("あ");

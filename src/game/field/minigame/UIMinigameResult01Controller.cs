@@ -37,6 +37,7 @@ public sealed class UIMinigameResult01Controller : UIFieldResultController
     [Child("Information/Comment")] private readonly UIAnimator mAnimatorComment = null!;
     [Child("Information/Comment/Text_Comment")] private readonly Text mTextComment = null!;
     [Child("Sprite_New")] private readonly SceneObject mObjectNew = null!;
+    [Child("Confetti")] private readonly SceneObject mObjectConfetti = null!;
     [Child("Sprite_Character")] private readonly Image character = null!;
     [Child("Button_Photo")] private readonly UIButtonController mButtonControllerPhoto = null!;
     private readonly StateManager<RESULT_MINIGAME_01_STATE> mStateManager = new();
@@ -145,7 +146,7 @@ public sealed class UIMinigameResult01Controller : UIFieldResultController
         if (mIsHighScoreUpdated)
         {
             mObjectNew.IsActive = true;
-            UIManager.PlayEffect(CEffectDefine.EFFECT_ENUM.UI_LOTTERY, Object);
+            UIManager.PlayEffect(CEffectDefine.EFFECT_ENUM.UI_LOTTERY, mObjectConfetti);
             SoundManager.PlaySE(COMMON_SE_FUKUBIKI_BALL_03);
         }
         mAnimatorScore.Play("UI_Field_Result_Minigame_01_Score_Controller_In", 0, 0);

@@ -33,12 +33,11 @@ public sealed class UIFieldMissionController : UIWindowController
 
         var stage = CFieldStageData.GetData(field_stage_id);
         int difficulty = CFieldStageDifficultyData.GetData(stage.mDifficulty).mNameId;
-        string of = UIManager.GetCommonUIText(ID_UI_TEXT_0001001);
         mImageIconLand.Show(UIManager.AtlasManager.GetLandIcon(CFieldData.GetData(stage.mParentFieldId).mParentLandId));
         mTextFieldName.Value =
-            Names.Field(stage.mParentFieldId) + Wide + CFieldStageDifficultyNameText.GetData(difficulty).mDifficultyName;
-        mTextStageNum.Value = field_player_param.mFloorCount + of + CFieldStageLayoutData.CountFloors(stage.mStageLayoutId);
-        mTextTurnNum.Value = field_player_param.mTurnCount + of + stage.mLimitTurn;
+            Names.Field(stage.mParentFieldId) + Wide + UIManager.AsNote(CFieldStageDifficultyNameText.GetData(difficulty).mDifficultyName);
+        mTextStageNum.Value = Figures.OutOf(field_player_param.mFloorCount, CFieldStageLayoutData.CountFloors(stage.mStageLayoutId));
+        mTextTurnNum.Value = Figures.OutOf(field_player_param.mTurnCount, stage.mLimitTurn);
         mTextMoney.Value = field_player_param.mGoldGained.ToStringMoney();
 
         bool isAttained = player_data_manager.IsAttainStage(field_stage_id), isComplete = true;

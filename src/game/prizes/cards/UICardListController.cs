@@ -26,6 +26,6 @@ public sealed class UICardListController : UIWindowController
             .Where(static card => Chapter.IsOpen(card.mChapterId, card.mChapterIdEn)).Select(static card => card.mCARD_ID)];
         mTableView.SetData(mListCardId.Length, 0);
         int complete = player.GetListCardCollectionParam().Count(static card => card.CompleteCheck());
-        mCardNum.Value = $"{complete}/{mListCardId.Length}";
+        mCardNum.Value = Figures.OutOf(complete, mListCardId.Length);
     }
 }

@@ -60,7 +60,7 @@ public sealed class UIHokoraRecipeSelectController : UIGoodsListController<int>
     {
         var growth = ShrineRecipes.GrowthOf(recipe);
         cell.SetRecipe(recipe);
-        cell.SetAnimationSell();
+        cell.SetAnimationRecipe();
         cell.SetTimeIconActive(true);
         cell.SetMoney(growth.mGrowthCost);
         cell.SetTime(growth.mGrowthTime);

@@ -33,7 +33,7 @@ public sealed class UISpiritDeckStatusController : UIWindowController
     public void Show(SpiritDeckTotals deck, int spirit_power, SpiritDeckTotals? before = null)
     {
         mTotalBattlePoint.Set(deck.BattlePoint, before?.BattlePoint < deck.BattlePoint);
-        mSpiritCost.Set(deck.Cost + UIManager.GetCommonUIText(ID_UI_TEXT_0001001) + spirit_power,
+        mSpiritCost.Set(Figures.OutOf(deck.Cost, spirit_power),
             before is not null && deck.Cost > spirit_power ? DefineColor.COMMON_NOT_ENOUGH : null);
         for (int i = 0; i < values.Length; i++)
         {

@@ -19,7 +19,7 @@ public sealed class UISpiritListController : UISpiritIconListController
         {
             if (spirit.mEvoLevel == 1 && Chapter.IsOpen(spirit.mChapterId, spirit.mChapterIdEn)) kinds++;
         }
-        mTextSpiritNum.Value = player_data_manager.GetSpiritStockNum() + UIManager.GetCommonUIText(ID_UI_TEXT_0001001) + kinds;
+        mTextSpiritNum.Value = Figures.OutOf(player_data_manager.GetSpiritStockNum(), kinds);
     }
 
     public void SetFuncButtonOrganize(Action? action) => mButtonControllerOrganize.SetListenerOnClick(action);

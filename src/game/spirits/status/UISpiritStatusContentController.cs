@@ -70,8 +70,8 @@ public sealed partial class UISpiritStatusContentController : UIWindowController
         }
         mAnimator.Play("UI_Spirit_Status_TableView_Normal");
         ShowWho(spirit);
-        mTextLevel.Value = SpiritTexts.Level(spirit.mLevel) + UIManager.GetCommonUIText(ID_UI_TEXT_0001001)
-            + SpiritFunctions.GetSpiritLevelMax(spirit.mSpiritId);
+        mTextLevel.Value = UIManager.GetCommonUIText(UI_TEXT_LEVEL)
+            + Figures.OutOf(spirit.mLevel, SpiritFunctions.GetSpiritLevelMax(spirit.mSpiritId));
         mSkillAssault.Show(spirit.mSpiritId, SPIRIT_SET_TYPE.ASSAULT_01, spirit.mSkillLevel);
         mSkillSupport.Show(spirit.mSpiritId, SPIRIT_SET_TYPE.SUPPORT, spirit.mSkillLevel);
         mSkillGauge.Show(UISpiritSkillGaugeController.PointsOf(spirit.mSkillLevel, spirit.mSkillExp));

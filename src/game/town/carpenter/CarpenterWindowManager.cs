@@ -173,7 +173,7 @@ public sealed partial class CarpenterWindowManager
         var window = UIManager.Open<UIShopFrontManager>()!;
         var front = window.GetShopFrontController();
         front.SetButtonLayout(layout);
-        front.SetDwarfText($"{Player.GetCanUseDwarf()}/{Player.GetDwarfNum()}");
+        front.SetDwarfText(Figures.OutOf(Player.GetCanUseDwarf(), Player.GetDwarfNum()));
         front.SetInteractableButtonReturn(true);
         if (!isGreeted) return front;
         window.GetMessageSystemController()

@@ -1,5 +1,3 @@
-using static Quorel.CCommonUiText.COMMON_UI_TEXT;
-
 namespace Quorel;
 
 /// <summary>One of the materials that a building needs: how many, how many the player has, and where to find more.</summary>
@@ -20,7 +18,7 @@ public sealed class UICarpenterMaterialController : UIWindowController
         mImageItem.Colour = player.IsDiscovered(CPictureBookData.PICTURE_BOOK.ITEM, item)
             ? DefineColor.COMMON_ICON_DISCOVERED : DefineColor.COMMON_ICON_HIDDEN;
         mTextItemName.Value = Names.Item(item) ?? "";
-        mTextPossessionNum.Value = Figures.Stock(player.GetItemParamById(item).mCount, material.num);
+        mTextPossessionNum.Value = Figures.OutOf(player.GetItemParamById(item).mCount, material.num);
         mTextItemName.Colour = mTextPossessionNum.Colour =
             Carpentry.HasEnough(material) ? Palette.Get("ink") : DefineColor.COMMON_NOT_ENOUGH;
         mButtonControllerHint.SetListenerOnClick(() => item_hint_func(item));

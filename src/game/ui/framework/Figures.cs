@@ -8,8 +8,8 @@ internal static class Figures
     /// <summary>Like "Honey tea ×2".</summary>
     public static string Counted(string? name, long count) => $"{name} {UIManager.GetCommonUIText(ID_UI_TEXT_0001004)}{count}";
 
-    /// <summary>What the player has of what it takes, like "12 / 4".</summary>
-    public static string Stock(int owned, int needed) => $"{owned} {UIManager.GetCommonUIText(ID_UI_TEXT_0001001)} {needed}";
+    /// <summary>So many of so many, like "7 / 12"; also what the player has of what it takes.</summary>
+    public static string OutOf(int count, int whole) => $"{count} {UIManager.GetCommonUIText(ID_UI_TEXT_0001001)} {whole}";
 
     /// <summary>Coins or points, like "1,860".</summary>
     public static string Grouped(long number) => number.ToString("#,0");

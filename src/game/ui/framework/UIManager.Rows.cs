@@ -20,4 +20,7 @@ public static partial class UIManager
         SetEffectSortingLayer(item, DefineUI.UI_CANVAS_MAIN_INDEX);
         return item;
     }
+
+    /// <summary>Words in the toffee of notes, so that they don't run into the name before them.</summary>
+    public static string AsNote(string? words) => $"<color=#946337>{words}</color>";
 }

@@ -144,6 +144,8 @@ public sealed class UIItemListCommonContentController : UIWindowController
 
     public void SetAnimationSell() => mAnimator.Play(StatePrefix + "Sell");
 
+    public void SetAnimationRecipe() => mAnimator.Play(StatePrefix + "Recipe");
+
     public void SetAnimationSet() => mAnimator.Play(StatePrefix + "Set");
 
     public void SetAnimationHave() => mAnimator.Play(StatePrefix + "Have");

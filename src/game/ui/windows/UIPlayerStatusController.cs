@@ -47,7 +47,7 @@ public sealed class UIPlayerStatusController : UIWindowController
     {
         mPlayerName.Value = player_data_manager.GetPlayerCharacterName();
         mButtlePoint.Value = player_data_manager.GetTotalBattlePoint().ToString();
-        mCost.Value = $"{player_data_manager.GetSpiritDeckCost()}/{player_data_manager.GetSpiritPower()}";
+        mCost.Value = Figures.OutOf(player_data_manager.GetSpiritDeckCost(), player_data_manager.GetSpiritPower());
         mHp.Value = player_data_manager.GetTotalMaxHp().ToString();
         mAttackPower.Value = player_data_manager.GetTotalAttackPower().ToString();
         mDefencePower.Value = player_data_manager.GetTotalDefencePower().ToString();

@@ -122,7 +122,7 @@ public sealed class UIQuestStatusItemController : UIWindowController
         var request = new QuestRequest(step, param.mMonsterCount);
         mTextRequest.Value = request.Sentence;
         mObjectAchievement.IsActive = request.IsCounted;
-        mTextInfoAchievement.Value = request.Count + UIManager.GetCommonUIText(ID_UI_TEXT_0001001) + step.mTargetNum;
+        mTextInfoAchievement.Value = Figures.OutOf(request.Count, step.mTargetNum);
         mTextInfoAchievement.Colour = request.Count < step.mTargetNum ? DefineColor.COMMON_NOT_ENOUGH : mTextColorInfoAchievement;
     }
 }

@@ -111,19 +111,22 @@ public sealed class TutorialManager
     {
         var rect = target.AddRect();
         var centre = UIManager.GetMaskPanel(1)!.ToLocal(target.ToWorld(new(rect.Centre, 0)));
-        PointAt(new Vector2(centre.X, centre.Y), rect.Size + new Vector2(12));
-        if (target.GetAbove<ScrollView>() is not { Enabled: true } view) return;
+        var view = target.GetAbove<ScrollView>();
+        // The entries of a list have neighbours on both sides.
+        PointAt(new Vector2(centre.X, centre.Y), rect.Size + new Vector2(12), fromAbove: view is not null);
+        if (view is not { Enabled: true }) return;
         heldView = view;
         view.Enabled = false;
     }
 
     /// <summary>Leaves a rectangle of the screen to be touched, and points at it.</summary>
-    public void PointAt(Vector2 centre, Vector2 size)
+    public void PointAt(Vector2 centre, Vector2 size, bool fromAbove = false)
     {
         PointNoMore();
         CreateCover(centre.X, centre.Y, size.X, size.Y);
         // The arrow comes from the middle of the screen. At its sides things stand in columns, and it would lie on the next one.
-        var way = MathF.Abs(centre.X) > MiddleReach ? new Vector2(MathF.Sign(centre.X), 0) : new Vector2(0, centre.Y < 0 ? -1 : 1);
+        var way = fromAbove ? -Vector2.UnitY
+            : MathF.Abs(centre.X) > MiddleReach ? new Vector2(MathF.Sign(centre.X), 0) : new Vector2(0, centre.Y < 0 ? -1 : 1);
         var tip = centre - way * (size / 2 - new Vector2(ArrowOverlap));
         CreateArrow(tip.X, tip.Y, 1, 1);
         mTutorialArrow!.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(-way.X, way.Y));

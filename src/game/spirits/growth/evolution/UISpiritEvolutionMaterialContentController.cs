@@ -32,7 +32,7 @@ public sealed class UISpiritEvolutionMaterialContentController : UIWindowControl
         int have = player.GetItemParamById(item_id).mCount;
         IsEnable = have >= num_need;
         mTextName.Value = Names.Item(item_id) ?? "";
-        mTextQuantity.Value = Figures.Stock(have, num_need);
+        mTextQuantity.Value = Figures.OutOf(have, num_need);
         mTextName.Colour = mTextQuantity.Colour = IsEnable ? mTextNameDefaultColor : DefineColor.COMMON_NOT_ENOUGH;
         var icons = UIManager.AtlasManager;
         if (player.IsDiscovered(CPictureBookData.PICTURE_BOOK.ITEM, item_id))

@@ -42,7 +42,7 @@ public sealed class UICompanionStatusController : UIWindowController
         if ((love.mVitality, cost) != shownVitality)
         {
             shownVitality = (love.mVitality, cost);
-            string slash = UIManager.GetCommonUIText(ID_UI_TEXT_0001001);
+            string slash = $" {UIManager.GetCommonUIText(ID_UI_TEXT_0001001)} ";
             mTextCharaVit.Value = love.mVitality < cost
                 ? $"<color=red>{love.mVitality}</color>{slash}{max}" : $"{love.mVitality}{slash}{max}";
             mImageGaugeVitality.Fill = max > 0 ? (float)love.mVitality / max : 0;

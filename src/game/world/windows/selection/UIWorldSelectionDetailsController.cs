@@ -37,7 +37,7 @@ public sealed class UIWorldSelectionDetailsController : UIWindowController
         int difficulty = CFieldStageDifficultyData.GetData(stage.mDifficulty).mNameId;
         mImageFieldCategory.Show(UIManager.AtlasManager.GetLandIcon(land_id));
         mTextFieldName.Value =
-            $"{Names.Field(stage.mParentFieldId)}  {CFieldStageDifficultyNameText.GetData(difficulty).mDifficultyName}";
+            $"{Names.Field(stage.mParentFieldId)}  {UIManager.AsNote(CFieldStageDifficultyNameText.GetData(difficulty).mDifficultyName)}";
         mTextStageNum.Value = CFieldStageLayoutData.CountFloors(stage.mStageLayoutId).ToString();
         mTextTurnNum.Value = stage.mLimitTurn.ToString();
         mTextRewardMoney.Value = stage.mMoney.ToString();
