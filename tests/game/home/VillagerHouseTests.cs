@@ -1,9 +1,29 @@
 namespace Quorel.Tests.Game;
 
-/// <summary>The floors of a villager's house.</summary>
-public sealed class VillagerHouseTests(SettledGame<VisitsStage> game) : IClassFixture<SettledGame<VisitsStage>>
+/// <summary>The floors of a villager's house, and what stands on them.</summary>
+public sealed class VillagerHouseTests : IDisposable
 {
     private const string Up = "UI_Button_Steps/Controller/Button_Up", Down = "UI_Button_Steps/Controller/Button_Down";
+
+    private readonly SettledGame<VisitsStage> game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void OnlyWhatThePlayerHasBroughtStandsInTheRoom()
+    {
+        const int WishForThree = 103;
+        Assert.Equal(0, PiecesAtAVisit());
+        PlayerManager.GetPlayerDataManager()!.SetRequestStatus(WishForThree, CQuestEnum.QUEST_STATUS.QUEST_COMPLETE);
+        Assert.Equal(3, PiecesAtAVisit());
+
+        int PiecesAtAVisit()
+        {
+            game.Say("house");
+            game.Play("wait 2  wait scene VILLAGER  wait 3");
+            return Scene.Get<LayoutObjectPlacement>()!.Object.GetAllBelow<BoxCollider>(includeHidden: true).Count();
+        }
+    }
 
     [Fact]
     public void TheStairsLeadToAnotherRoomAndBack()

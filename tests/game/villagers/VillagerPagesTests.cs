@@ -24,6 +24,8 @@ public sealed class VillagerPagesTests : IDisposable
         Assert.Equal([103, 101, 105, 102], Order((int)APPEAR, false)[..4]);
         Assert.Equal([105, 101, 103, 102], Order((int)APPEAR, true)[..4]);
         Assert.Equal(Villagers.All().OrderDescending(), Order((int)DEFAULT, true));
+        var names = Order((int)NAME, true).ConvertAll(static id => UIManager.ConvertTagText(Names.Character(id)));
+        Assert.Equal(names.OrderDescending(StringComparer.CurrentCulture), names);
 
         // Her secret is told at the fifth level.
         game.Play("wait 0.3  tap UI_Villager_List/Controller/Button_Sort  wait 0.5  tap UI_Sort_Filter/Controller/Button_OK  wait 0.5");
@@ -36,6 +38,17 @@ public sealed class VillagerPagesTests : IDisposable
             Player.GetDictionaryLoveParam()[101] = Player.GetLoveParam(101) with { mLevel = level };
             profile.Show(101);
             Assert.Equal(level == 5, profile.Object.GetAllBelow<Text>(includeHidden: true).Any(line => line.Value == secret));
+        }
+
+        // Her story goes on when her soup has let go of the spoon.
+        var story = Scene.Find("UI_Npc_Status")!.GetAllBelow<UINpcExplainController>(includeHidden: true).First();
+        string? sequel = UIManager.ConvertTagText(CCharacterExplainText.GetData(101)!.m_data[1].mCharacterExplain);
+        Player.SetQuestStatusById(101, CQuestEnum.QUEST_STATUS.QUEST_RUNNING);
+        foreach (int progress in (int[])[10, 20])
+        {
+            Player.SetQuestProgressById(101, progress);
+            story.Show(101);
+            Assert.Equal(progress == 20, story.Object.GetAllBelow<Text>(includeHidden: true).Any(line => line.Value == sequel));
         }
 
         List<int> Order(int sort, bool isDown)
