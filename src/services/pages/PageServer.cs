@@ -1,4 +1,3 @@
-using System.Text;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
 
@@ -19,7 +18,7 @@ public sealed class PageServer
     private static async Task Answer(HttpContext context, string language)
     {
         var (request, response) = (context.Request, context.Response);
-        if (request.Method != HttpMethods.Get || Find($"pages/{language}{request.Path}") is not { } page)
+        if (request.Method != HttpMethods.Get || ContentTexts.Find($"pages/{language}{request.Path}") is not { } page)
         {
             response.StatusCode = StatusCodes.Status404NotFound;
             return;
@@ -28,16 +27,5 @@ public sealed class PageServer
         response.ContentType = "text/plain; charset=utf-8";
         response.Headers.XContentTypeOptions = "nosniff";
         await response.WriteAsync(page, context.RequestAborted);
-    }
-
-    /// <summary>Paths are keys of the content's index, so none leads out of it.</summary>
-    private static string? Find(string path)
-    {
-        foreach (string folder in Assets.Folders.ToArray())
-        {
-            var content = new ContentFolder(folder);
-            if (content.Has(AssetKind.Text, path)) return Encoding.UTF8.GetString(content.Read(AssetKind.Text, path));
-        }
-        return null;
     }
 }

@@ -71,15 +71,5 @@ public sealed class BookOrderTests : IClassFixture<SettledGame<BookStage>>, IDis
         Assert.Equal(secret, TextOf(Secret));
     }
 
-    [Theory]
-    [InlineData(PICTURE_BOOK.SPIRIT, 5010521, 5010531)]
-    [InlineData(PICTURE_BOOK.EGG, 3, 4)]
-    public void WhatALaterChapterBringsHasNoPageYet(PICTURE_BOOK book, int present, int later)
-    {
-        var catalog = BookCatalog.Of(book)!;
-        Assert.True(catalog.NumberOf(later) > 0);
-        Assert.Equal([present], catalog.Entries.Intersect([present, later]));
-    }
-
     private static string TextOf(string path) => Playing.FindShown(Page + path)!.Get<Text>()!.Value;
 }

@@ -60,6 +60,8 @@ public sealed class StoryTests : IDisposable
         {
             Assert.True(taps < 400, $"{Player.GetEventParam().mQuestId}, {Player.GetEventParam().mQuestProgress} goes on and on.");
             game.Host.Run(0.3f);
+            // A tag that has no value stays as it is written.
+            Assert.DoesNotContain("[", Playing.FindShown("Text_Message")?.Get<Text>()!.Value ?? "");
             if (Array.Find(answers, static a => Playing.FindShown(a) is not null) is { } answer)
             {
                 try

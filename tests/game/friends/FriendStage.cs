@@ -1,6 +1,6 @@
 namespace Quorel.Tests.Game;
 
-/// <summary>A player to whom the friend menu is open.</summary>
+/// <summary>A player to whom the friend menu is open. "!follow 3" follows so many more, "!follow Brimful" somebody.</summary>
 public sealed class FriendStage : SettledStage
 {
     protected override void Prepare(PlayerData player)
@@ -10,5 +10,12 @@ public sealed class FriendStage : SettledStage
         Player.SetTutorialCompleteFlag(CTutorialData.TUTORIAL_TYPE.TUTORIAL_FRIEND_MENU_01, false);
         Player.AddSpiritStock(1010011);
         Player.SetArraySpiritDeck(Player.GetSelectedSpiritDeckIndex(), [1010011, -1, -1]);
+    }
+
+    protected override void Do(string word)
+    {
+        string whom = word["follow ".Length..];
+        if (int.TryParse(whom, out int count)) Neighbours.Follow(count);
+        else Neighbours.Find(whom, static user => Player.NetworkRequestFollowUser(null, user.pseudo_user_id));
     }
 }

@@ -22,10 +22,8 @@ public sealed class VisitsStage : SettledStage
                 Player.SetDestBuildingAnchorId(SITE);
                 SceneStateManager.ChangeScene(DefineScene.SCENE.VILLAGER);
                 break;
-            case "tower":
-                // The last friend has moved into a home with three floors.
-                VisitUtility.mVisitData.mMyHomeId = 7;
-                SceneStateManager.ChangeScene(DefineScene.SCENE.VISIT);
+            case "Baron Ladder" or "Bedroll" or "Captain Gull":
+                Neighbours.Find(word, static user => FriendUIUtility.VisitFriendHome(user, null));
                 break;
             default: base.Do(word); break;
         }

@@ -1,5 +1,4 @@
-using Quorel.Services;
-using static Quorel.CLayoutObjectData;
+using Quorel.Tests.Game;
 
 namespace Quorel.Tests;
 
@@ -14,10 +13,10 @@ public sealed class ResidentTests : ServerTest
     public void WhoeverIsFollowedLikesToFollowBackAndSendsTickets()
     {
         Assert.Equal(25, Recommended().Length);
-        FollowAll();
-        Assert.Empty(Recommended());
+        var followed = FollowAll();
+        Assert.Equal(2, Recommended().Length);
         Await(done => Player.NetworkRequestGetFollowList(done, 2, 50, (int)ProtocolCommon.UserListSortType.DEFAULT));
-        Assert.Equal((28, 26), (Player.GetFollowNum(), Player.GetListFollow().Count));
+        Assert.Equal((50, 48), (Player.GetFollowNum(), Player.GetListFollow().Count));
 
         // Two hours an evening.
         for (int visit = 0; visit < 60; visit++)
@@ -27,8 +26,8 @@ public sealed class ResidentTests : ServerTest
         }
         Await(Player.NetworkRequestGetFriendList);
         Await(done => Player.NetworkRequestGetFollowerList(done, 0, 100, (int)ProtocolCommon.UserListSortType.LEVEL_DESC));
-        Assert.InRange(Player.GetListFriend().Count, 14, 28);
-        Assert.Equal(Player.GetListFriend().Order(), Player.GetArrayFollowerId()!.Order());
+        Assert.InRange(Player.GetListFriend().Count, 25, 50);
+        Assert.Equal(Player.GetListFriend().Order(), Player.GetArrayFollowerId()!.Intersect(followed).Order());
 
         Await(done => Player.NetworkRequestGetUserInfo(done, Player.GetArrayFollowerId()!));
         var levels = Player.GetLastUserInformationOthers()!.Select(u => u.level);
@@ -57,11 +56,11 @@ public sealed class ResidentTests : ServerTest
     public void TicketsAndLoveCanBeSentOnceADay()
     {
         string[] users = [.. FollowAll()];
-        // One of them is always full.
-        Assert.Equal((1, 27), Await<(int, int)>(done => Player.NetworkRequestSendFriendTicket(done, [.. users])));
+        // Two of them are always full.
+        Assert.Equal((2, 48), Await<(int, int)>(done => Player.NetworkRequestSendFriendTicket(done, [.. users])));
         Assert.Equal((0, 0), Await<(int, int)>(done => Player.NetworkRequestSendFriendTicket(done, [.. users])));
         Await(Player.NetworkRequestGetFriendTicketInfo);
-        Assert.Equal(27, users.Intersect(Player.GetArraySendTicketUserId()!).Count());
+        Assert.Equal(48, users.Intersect(Player.GetArraySendTicketUserId()!).Count());
         users = users[..3];
 
         var before = Love();
@@ -89,29 +88,35 @@ public sealed class ResidentTests : ServerTest
     [Fact]
     public void HomesCanBeVisited()
     {
-        // The largest pieces there are: what finds no place stays away, and nothing stands in anything else.
-        Rows([.. Enumerable.Range(2800, 40).Select(id => new SLayoutObjectData { mLAYOUT_OBJ_ID = id, mSizeX = 3, mSizeZ = 4 })]);
-        string[] packed = [.. FollowAll().Select(HomeOf)];
-        Assert.Single(packed, "");
-        var homes = packed.Where(p => p != "").Select(p => RecordJson.Read<HomeText>(Zipper.UnzipString(p))).ToList();
-        var tall = Assert.Single(homes, h => h.mVisitData.mMyHomeId == 7);
-        Assert.NotEmpty(tall.mListFurnitureLayoutRoom2FKey);
-        Assert.NotEmpty(tall.mListFurnitureLayoutRoomB1Key);
-        foreach (var home in homes.Where(h => h != tall))
-        {
-            var cells = home.mListFurnitureLayoutRoom1FKey;
-            int pieces = home.mListFurnitureLayoutRoom1FValue.Count(p => p.FurnitureId > 0);
-            Assert.InRange(pieces, 3, 6);
-            Assert.Equal(pieces * 12, cells.Distinct().Count());
-            // The smallest room reaches from cell 45 to 54 in both directions.
-            Assert.All(cells, c => Assert.True(c / 100 is >= 45 and <= 54 && c % 100 is >= 45 and <= 54));
-        }
+        Assert.Equal("", HomeOf(Find("Bedroll")));
+        Assert.Equal(7, RecordJson.Read<VisitDataSerializable>(Zipper.UnzipString(HomeOf(Find("Baron Ladder")))).DeSerialize().mMyHomeId);
 
         Await(Player.NetworkRequestGetUserInfo);
         string own = Player.GetLastUserInformationPlayer()!.pseudo_user_id;
         Assert.Equal("", HomeOf(own));
         Await(done => Player.NetworkRequestUpdateUserMyHome(done, "my home"));
         Assert.Equal("my home", HomeOf(own));
+    }
+
+    [Fact]
+    public void NobodyFollowsMoreThanFiftyOrHasMoreThanAHundredFollowers()
+    {
+        string famous = Find("Prima Tutu");
+        string tooFamous = RefusalOf(famous);
+        FollowAll();
+        string tooMany = RefusalOf(Recommended().Single(user => user != famous));
+
+        Assert.Contains("フォロワー", tooFamous);
+        Assert.NotEqual(tooFamous, tooMany);
+
+        string RefusalOf(string user)
+        {
+            Player.NetworkRequestFollowUser(() => Assert.Fail("The server has let it pass."), user);
+            AwaitUntil(() => Dialog is not null);
+            string message = Dialog!.Value.Message;
+            PressDialog();
+            return message;
+        }
     }
 
     [Fact]
@@ -126,13 +131,19 @@ public sealed class ResidentTests : ServerTest
     private string HomeOf(string user) =>
         Await<TessilProtocolV1GetUserMyHomeResult>(done => Player.NetworkRequestGetUserMyHome(done, user)).myhome_data;
 
+    private string Find(string name) => Await<UserInformation>(done => Neighbours.Find(name, done)).pseudo_user_id;
+
+    /// <summary>Follows as many as one can, last of all those who are always full.</summary>
     private List<string> FollowAll()
     {
+        string famous = Find("Prima Tutu");
+        string[] full = [Find("Brimful"), Find("Hearthcat")];
         List<string> users = [];
-        while (Recommended() is { Length: > 0 } strangers)
+        for (int left = FriendUIUtility.MostFollows; left > 0; left--)
         {
-            foreach (string user in strangers) Await(done => Player.NetworkRequestFollowUser(done, user));
-            users.AddRange(strangers);
+            string user = left <= full.Length ? full[left - 1] : Recommended().Except([famous, .. full]).First();
+            Await(done => Player.NetworkRequestFollowUser(done, user));
+            users.Add(user);
         }
         return users;
     }

@@ -8,7 +8,8 @@ namespace Quorel;
 /// </summary>
 public static class LayoutDataSerializeUtility
 {
-    private const string Key = "LayoutParam";
+    /// <summary>Where a room's file keeps the layout.</summary>
+    public const string Key = "LayoutParam";
 
     private static SerializeLayoutParameter mLayoutParam = new();
 

@@ -38,6 +38,9 @@ public static class Crypt
         }
     }
 
-    private static BlockCipher Cipher() =>
-        new(Encoding.UTF8.GetBytes(GameSettings.Get("save.key")), Encoding.UTF8.GetBytes(GameSettings.Get("save.vector")));
+    /// <summary>The cipher that a text of <see cref="GameSettings"/> names.</summary>
+    public static BlockCipher CipherOf(string? settings) => new(
+        Encoding.UTF8.GetBytes(GameSettings.Get("save.key", settings)), Encoding.UTF8.GetBytes(GameSettings.Get("save.vector", settings)));
+
+    private static BlockCipher Cipher() => CipherOf(GameSettings.Text);
 }

@@ -6,11 +6,16 @@ namespace Quorel;
 /// </summary>
 public static class GameSettings
 {
-    private const string FILE = "GameSettings";
+    public const string FILE = "GameSettings";
 
-    public static string Get(string name)
+    public static string? Text => Assets.Load<TextAsset>(FILE)?.Text;
+
+    public static string Get(string name) => Get(name, Text);
+
+    /// <param name="settings">The text of the file.</param>
+    public static string Get(string name, string? settings)
     {
-        foreach (var line in (Assets.Load<TextAsset>(FILE)?.Text ?? "").AsSpan().EnumerateLines())
+        foreach (var line in settings.AsSpan().EnumerateLines())
         {
             int equals = line.IndexOf('=');
             if (equals > 0 && line[..equals].Trim().SequenceEqual(name)) return line[(equals + 1)..].Trim().ToString();

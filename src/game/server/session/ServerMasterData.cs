@@ -43,13 +43,6 @@ public static class ServerMasterData
         return place < 0 ? null : new() { item_id = days[place].mItemID, num = days[place].mItemNum };
     }
 
-    /// <summary>How many cells a piece of furniture covers, none if it is unknown, and whether it hangs on a wall.</summary>
-    public static (int Width, int Depth, bool Hangs) Furniture(int layout_object_id)
-    {
-        CLayoutObjectData.mLayoutObjectDataStructDic.TryGetValue(layout_object_id, out var row);
-        return (row.mSizeX, row.mSizeZ, row.mObjectCategory == (int)CLayoutObjectCategoryData.LAYOUT_OBJ_CATEGORY.WALL);
-    }
-
     private static bool IsOver(in CFieldStageMinigameData.SFieldStageMinigameData row, long now) =>
         row.mEndDay >= 1 && now > Moment(row.mEndDay, row.mEndTime);
 

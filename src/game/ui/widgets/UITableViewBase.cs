@@ -31,7 +31,7 @@ public abstract class UITableViewBase : Component
 
     protected ScrollView ScrollView { get; private set; } = null!;
 
-    protected int DataNum { get; private set; }
+    protected internal int DataNum { get; private set; }
 
     /// <summary>The entry that the first cell shows.</summary>
     protected int FirstIndex { get; private set; }

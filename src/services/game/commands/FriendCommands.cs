@@ -128,7 +128,8 @@ internal static class FriendCommands
         if (user is null || user == call.Account) throw new Refusal(NOT_EXIST_USER_FOLLOW_ID);
         if (call.Account.follows.Contains(user.user_id)) throw new Refusal(PREVIOUSLY_FOLLOWED_USER);
         if (call.Account.follows.Count >= MostFollows) throw new Refusal(OUTRANGE_FOLLOW_USER_NUM);
-        if (call.World.FollowersOf(user).Count >= MostFollowers) throw new Refusal(OUTRANGE_FOLLOWER_USER_NUM);
+        if (call.World.FollowersOf(user).Count >= MostFollowers || Residents.Who(user) is { IsFamous: true })
+            throw new Refusal(OUTRANGE_FOLLOWER_USER_NUM);
         call.World.Follow(call.Account, user);
         return new() { follow_user_modify_id = call.Account.follow_modify_id };
     }

@@ -10,8 +10,11 @@ internal sealed record Resident(
     /// <summary>Whether others have sent the resident all the tickets that a day allows, however early the player comes.</summary>
     public bool IsAlwaysFull { get; init; }
 
+    /// <summary>Whether as many others follow the resident as can.</summary>
+    public bool IsFamous { get; init; }
+
     /// <summary>How many others give the resident a love point each day.</summary>
-    public uint Admirers => Level % 7;
+    public uint Admirers => IsFamous ? 12 : Level % 7;
 
     /// <summary>What the resident says of himself.</summary>
     public UserInformation Profile(Call call) => new()
