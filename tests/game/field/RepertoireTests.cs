@@ -31,6 +31,7 @@ public sealed class RepertoireTests : DrawnBoardTest
         Hero.mFieldPlayerParameter.mHp = 300;
         PassTurn();
         Assert.InRange(Hero.GetHp(), 1500, 2500);
+        Assert.Equal(3, Hero.GetListAddStatusParam().Count);
 
         Hero.mFieldPlayerParameter.mHp = 300;
         PassTurn();

@@ -73,6 +73,20 @@ public sealed class WorldMapTests : IDisposable
     }
 
     [Fact]
+    public void NoWayLeadsToOrFromALandOfALaterChapter()
+    {
+        var rows = TableStore.Of(typeof(CWorldLandData.SWorldLandData)).Rows;
+        rows[Downs] = CWorldLandData.GetData(Downs) with { mChapterId = 2, mChapterIdEn = 2 };
+        var map = Build((Meadow, 5051), (Downs, 4950), (Lane, 5049));
+
+        map.ReplaceLand(4950, 5052);
+        map.ReplaceLand(5049, 5151);
+        map.CheckConnectLand();
+
+        Assert.Equal([Meadow, Lane], opened.Select(static o => o.landId).Order());
+    }
+
+    [Fact]
     public void TheOgreWalksAlongTheLandsAndNeverThroughThem()
     {
         var map = Build((Meadow, 5051), (Downs, 5151));

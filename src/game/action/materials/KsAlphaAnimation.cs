@@ -18,8 +18,9 @@ public sealed class KsAlphaAnimation : Component
     public void SetFrame(int frame)
     {
         mTimeCount = frame / FramesPerSecond;
-        int next = mListAlphaAnimationParam.FindIndex(p => p.mFrame > frame);
-        if (next >= 0) mIndex = Math.Max(0, next - 1);
+        int next = 0;
+        while (next < mListAlphaAnimationParam.Count && mListAlphaAnimationParam[next].mFrame <= frame) next++;
+        if (next < mListAlphaAnimationParam.Count) mIndex = Math.Max(0, next - 1);
     }
 
     protected override void OnStart()

@@ -8,6 +8,9 @@ public sealed class SanctuaryKeeperController : Component
     private ClipPlayer mAnimation = null!;
     private float mTimeLeft;
 
+    /// <summary>A painted mouth has one animation for talking and one for planting. The miner's moves with his clips.</summary>
+    private KsUVAnimation[] mMouseController = [];
+
     /// <summary>Whether the last movement was begun by a planting and isn't over.</summary>
     public bool IsPlanting => mAnimation.Plays(Plant);
 
@@ -19,7 +22,11 @@ public sealed class SanctuaryKeeperController : Component
 
     public void SetStatePlant() => Play(Plant);
 
-    protected override void OnCreated() => mAnimation = Object.Get<ClipPlayer>("Figure")!;
+    protected override void OnCreated()
+    {
+        mAnimation = Object.Get<ClipPlayer>("Figure")!;
+        if (Object.Find("Lips") is { } lips) WearPaintedMouth(lips);
+    }
 
     protected override void OnStep()
     {
@@ -28,11 +35,25 @@ public sealed class SanctuaryKeeperController : Component
         if (mTimeLeft <= 0) SetStateWait();
     }
 
+    private void WearPaintedMouth(SceneObject lips)
+    {
+        var head = Object.Find("Figure/Reference/Hips/Body/Head")!;
+        // The clips go on showing and hiding the figure's own two mouths.
+        head.Find("Mouth")!.LocalScale = head.Find("MouthOpen")!.LocalScale = Vector3.Zero;
+        lips.SetParent(head);
+        mMouseController = [.. lips.GetAllBelow<KsUVAnimation>(true)];
+    }
+
     private void Play(string motion)
     {
         if (mAnimation.Plays(motion)) return;
         mAnimation.CrossFade(motion);
         // These two are made once; the others go on.
         mTimeLeft = motion is Awake or Plant ? mAnimation.Current!.Length : 0;
+        if (mMouseController is not [var talking, var planting]) return;
+        talking.StopAnimation();
+        planting.StopAnimation();
+        if (motion == Talk) talking.StartAnimation();
+        if (motion == Plant) planting.StartAnimation();
     }
 }

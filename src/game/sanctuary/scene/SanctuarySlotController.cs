@@ -20,7 +20,12 @@ public sealed class SanctuarySlotController : Component
     /// <summary>Where the label and the recipe's icon float.</summary>
     private static readonly Vector3 timeOffset = new(0, 0.55f, 0), iconOffset = new(0, 1.5f, 0);
 
+    /// <summary>The keys of a flower's light have so many frames for each of its clips, in this order.</summary>
+    private const int LightFrames = 200;
+    private static readonly string[] lightClips = ["empty", "growing", "opens", "ripe"];
+
     private SanctuaryPlace mPlace = null!;
+    private KsAlphaAnimation? mLight;
     private ClipPlayer mAnimation = null!;
     private SceneObject? mFruit, mEffect, mRecipeIcon;
     private SceneObject mTimeObject = null!;
@@ -59,6 +64,7 @@ public sealed class SanctuarySlotController : Component
         mPlace = place;
         Index = index;
         mAnimation = Object.Get<ClipPlayer>()!;
+        mLight = Object.GetBelow<KsAlphaAnimation>();
         mFruit = Object.Find("Fruit");
         mPositionComplete = mFruit?.LocalPosition ?? default;
         MakeLabel();
@@ -146,6 +152,7 @@ public sealed class SanctuarySlotController : Component
     protected override void OnLateStep()
     {
         if (!mAnimation.IsPlaying) mAnimation.Play("ripe");
+        KeepLightWithClip();
         if (State != GROWTH.GROWING) return;
         // The shrine's lesson points at the label, so there it stays while time stands still.
         if (IsUpdate || mPlace.Garden is not null) FadeLabel();
@@ -154,6 +161,12 @@ public sealed class SanctuarySlotController : Component
         long left = SecondsLeft();
         if (left >= 0) ShowTime(left);
         else SetStateComplete();
+    }
+
+    private void KeepLightWithClip()
+    {
+        if (mLight is null || mAnimation.Current is not { } clip) return;
+        mLight.SetFrame(Array.IndexOf(lightClips, clip.Name) * LightFrames + (int)(clip.Time % clip.Length * 30));
     }
 
     private void FadeLabel()

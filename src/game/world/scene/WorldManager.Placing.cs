@@ -90,14 +90,16 @@ public sealed partial class WorldManager
     private void ProcessNormal()
     {
         if (!TryTouchLand(out int land)) return;
-        switch ((LAND_CATEGORY)CWorldLandData.GetData(land).mLandCategory)
+        var category = (LAND_CATEGORY)CWorldLandData.GetData(land).mLandCategory;
+        if (category == LAND_CATEGORY.EVENT) return;
+        // First, since a land of a later chapter gives the map back at once.
+        SetWaittingUI();
+        switch (category)
         {
             case LAND_CATEGORY.FIELD or LAND_CATEGORY.FIELD_EX: mLandWindowManager.SetWorldSelection(land, true); break;
             case LAND_CATEGORY.EVENT_FIELD: mLandWindowManager.SetEventWorldSelection(land, true); break;
             case LAND_CATEGORY.MYTOWN: AskForTown(Resumption); break;
-            default: return;
         }
-        SetWaittingUI();
     }
 
     private void AskForTown(Action stay) => UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller().Ask(
