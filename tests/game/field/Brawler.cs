@@ -16,6 +16,12 @@ internal sealed class Brawler(HeadlessHost host)
     private int wanted;
     private string last = "";
 
+    /// <summary>The monster that he goes after before he makes for the goal.</summary>
+    public int Quarry { get; init; } = -1;
+
+    /// <summary>Turns a page of the lesson that is in the way.</summary>
+    public Func<bool>? ReadLesson { get; init; }
+
     /// <summary>The fewest hit points that the hero had, in percent.</summary>
     public int Worst { get; private set; } = 100;
 
@@ -45,6 +51,7 @@ internal sealed class Brawler(HeadlessHost host)
                 return true;
             }
             if (Scene.Find("UI_GameOver") is not null) return false;
+            if (frame % 10 == 0 && ReadLesson?.Invoke() == true) continue;
             Act(Hero.mStateManager!.GetStateEnum());
             Watch();
         }
@@ -74,13 +81,16 @@ internal sealed class Brawler(HeadlessHost host)
     }
 
     /// <summary>The hex to be touched next: the own one when there is nothing left to do.</summary>
-    private static int Choose()
+    private int Choose()
     {
         int own = Hero.mHexIdAvatar;
-        if (Board.IsMapClear(own) || Board.IsAdvance(own)) return own;
+        var quarry = Game.mEnemyManager.mListEnemyAppearedController.Where(e => e.GetEnemyId() == Quarry)
+            .Select(static e => e.mHexId).ToList();
+        if (quarry.Count == 0 && (Board.IsMapClear(own) || Board.IsAdvance(own))) return own;
         int enemy = Hero.mListAttackTargetHex.Find(Board.IsEnemy);
         if (enemy > 0) return enemy;
-        var steps = StepsToTheGoal();
+        var goals = Board.mListHexController.Where(static h => h.IsMapClear() || h.IsAdvance()).Select(static h => h.GetHexId());
+        var steps = StepsTo(quarry.Count > 0 ? quarry : [.. goals]);
         int best = own;
         foreach (int hex in Hero.mDictionaryHexCanMove.Keys)
         {
@@ -95,10 +105,8 @@ internal sealed class Brawler(HeadlessHost host)
         int Left(int hex) => steps.GetValueOrDefault(hex, int.MaxValue);
     }
 
-    private static Dictionary<int, int> StepsToTheGoal()
+    private static Dictionary<int, int> StepsTo(List<int> found)
     {
-        var goals = Board.mListHexController.Where(static h => h.IsMapClear() || h.IsAdvance());
-        var found = goals.Select(static h => h.GetHexId()).ToList();
         var steps = found.ToDictionary(static hex => hex, static _ => 0);
         for (int i = 0; i < found.Count; i++)
         {

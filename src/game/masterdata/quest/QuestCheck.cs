@@ -33,6 +33,9 @@ internal static class QuestCheck
     /// <summary>The mark of a new quest stands over its offerer, so it is the offerer whom the player will talk to.</summary>
     private static IEnumerable<(string Column, string Fault)> CheckOfferer(SQuestData quest, ITableLookup tables)
     {
+        if (quest.mLovelity > 0 && tables.Rows<CCharacterData.SCharacterData>().TryGetValue(quest.mOffererID, out var offerer)
+            && !offerer.mIsMainCharacter)
+            yield return (nameof(quest.mLovelity), "the offerer may have no house yet, and then gains no friendship");
         if (!tables.Rows<CQUEST_EVENT_ID>().TryGetValue(quest.mEventId, out var steps) || steps.m_data.Count == 0) yield break;
         var first = steps.m_data[steps.m_data.Keys.Min()];
         if (first.mEventTrigger == (int)EVENT_TRIGGER.TRIG_TALK && first.mTargetCharacter != quest.mOffererID)

@@ -74,10 +74,14 @@ public sealed class RewardTableTests : ContentTest
     public void TheCheckFindsWhatWouldStopTheStory()
     {
         Write("tables/Quest/QuestData.csv", """
-            mQUEST_ID,mLeadQuestID,mLeadQuest02ID,mReward01ItemId,mReward01Num,mEventId,mTextId
-            1,2,,,1,1,1
-            2,,3,,0,2,1
-            3,1,,,0,3,1
+            mQUEST_ID,mLeadQuestID,mLeadQuest02ID,mReward01ItemId,mReward01Num,mEventId,mTextId,mOffererID,mLovelity
+            1,2,,,1,1,1,,
+            2,,3,,0,2,1,,
+            3,1,,,0,3,1,6,100
+            """);
+        Write("tables/Character/CharacterData.csv", """
+            mCHARACTER_ID,mIsMainCharacter
+            6,
             """);
         Write("tables/Quest/QuestEventData.csv", """
             mQUEST_EVENT_ID,mProgress,mEventTrigger,mTargetMap,mTargetCharacter,mTargetMonster,mTargetNum,mRequestText
@@ -107,6 +111,7 @@ public sealed class RewardTableTests : ContentTest
             "QuestData.csv:2: mReward01Num: a reward without a number, or a number without a reward",
             "QuestData.csv:2: mTextId: step 20 has no title",
             "QuestData.csv:3: mLeadQuest02ID: a new player's quests aren't asked for it",
+            "QuestData.csv:4: mLovelity: the offerer may have no house yet, and then gains no friendship",
             "QuestData.csv:4: mOffererID: the quest begins with a talk to 5",
             "QuestEventData.csv:3: mTargetCharacter: whom should the player talk to?",
             "QuestEventData.csv:3: mTargetNum: how many?",

@@ -1,0 +1,90 @@
+using static Quorel.CQuestCategoryData;
+
+namespace Quorel.Tests.Game;
+
+/// <summary>
+/// The whole game, by taps, from no save to the last quest. <c>QUOREL_SEED=7 ./test -class "*WholeStoryTests"</c> plays it with other
+/// dice and tells how the fights went.
+/// </summary>
+public sealed class WholeStoryTests : IDisposable
+{
+    private const int Tamsy = 101, Dumpling = 102, Sundry = 302;
+    private const int ShrineQuest = 300401, BossQuest = 100105, SundrysQuest = 111;
+
+    private static readonly string? seed = Environment.GetEnvironmentVariable("QUOREL_SEED");
+
+    private readonly Playthrough game = new(int.Parse(seed ?? "1"));
+
+    private static PlayerDataManager Player => Playthrough.Player;
+
+    private static IEnumerable<CQuestData.SQuestData> Quests => CQuestData.mQuestDataStructDic.Values;
+
+    private static IEnumerable<CQuestData.SQuestData> Open => Quests.Where(static quest =>
+        Player.GetQuestParamById(quest.mQUEST_ID) is var state && (state.IsAcceptable() || state.IsCancelable()));
+
+    /// <summary>Who has a place in the town, though not everybody is out every time.</summary>
+    private static IEnumerable<int> People => Player.GetListLocateParam().Select(static place => place.mCharacterId).Order();
+
+    [Fact]
+    public void WhoFollowsTheMarksSeesEverything() => game.Play(() =>
+    {
+        FollowTheStory(until: static () => Playthrough.IsComplete(ShrineQuest));
+        int[] people = [.. People];
+        game.Restart();
+        Assert.Equal(people, People);
+
+        // No favour has helped the player on when he meets the boss.
+        FollowTheStory(until: static () => Playthrough.IsComplete(BossQuest));
+
+        Assert.False(People.Contains(Sundry), "Sundry has come before he has an audience.");
+        DoFavours(until: static () => Playthrough.IsComplete(SundrysQuest));
+        game.Walker.GoOutAndBack();
+        Assert.False(People.Contains(Sundry) || Walker.Find(Sundry) is not null, "Sundry hasn't left after his show.");
+
+        FollowTheStory(until: static () => Quests.Where(IsStory).All(IsComplete));
+        DoFavours(until: static () => Quests.Where(IsOut).All(IsComplete));
+        Assert.Empty(Open);
+        game.Walker.WaitFor(Sundry);
+
+        var pastimes = new Pastimes(game);
+        Assert.InRange(Player.GetLoveParam(Tamsy).mLevel, 1, Player.GetLovelityMaxLevel() - 1);
+        pastimes.HearOfFriendship(Tamsy);
+        pastimes.GrantWish(Tamsy);
+        pastimes.GrantWish(Dumpling);
+        pastimes.Harvest();
+        pastimes.Draw();
+        pastimes.Visit();
+        if (seed is not null) Console.Write(game.Fights);
+    });
+
+    public void Dispose() => game.Dispose();
+
+    private static bool IsStory(CQuestData.SQuestData quest) =>
+        (QUEST_CATEGORY)quest.mCategoryID is QUEST_CATEGORY.MAIN_STORY or QUEST_CATEGORY.SUB_STORY;
+
+    private static bool IsOut(CQuestData.SQuestData quest) => Chapter.IsOpen(quest.mChapterId, quest.mChapterIdEn);
+
+    private static bool IsComplete(CQuestData.SQuestData quest) => Playthrough.IsComplete(quest.mQUEST_ID);
+
+    private void FollowTheStory(Func<bool> until)
+    {
+        while (!until())
+        {
+            int quest = Assert.Single(Open, IsStory).mQUEST_ID;
+            game.Finish(quest);
+            Assert.True(game.Reader.HasHeardSinceResult, $"Nobody says what comes after quest {quest}.");
+        }
+    }
+
+    /// <summary>Helps whoever has come to the town with a quest. While nobody has, the town must grow.</summary>
+    private void DoFavours(Func<bool> until)
+    {
+        while (!until())
+        {
+            game.Walker.GoOutAndBack();
+            var favours = Open.Where(quest => !IsStory(quest) && People.Contains(quest.mOffererID)).ToList();
+            if (favours.Count == 0) new Landlord(game).HouseSomebody();
+            else game.Finish(favours[0].mQUEST_ID);
+        }
+    }
+}
