@@ -3,6 +3,9 @@ namespace Quorel.Tests.Game;
 /// <summary>A player to whom the friend menu is open. "!follow 3" follows so many more, "!follow Brimful" somebody.</summary>
 public sealed class FriendStage : SettledStage
 {
+    // Who is recommended depends on the day, also when pictures are taken.
+    public FriendStage() => Clock.DeviceUtc = static () => WholeGame.Morning.AddSeconds(Clock.Frame / Clock.StepsPerSecond);
+
     protected override void Prepare(PlayerData player)
     {
         int opening = CQuestEventDefine.GetData((int)CQuestEventDefine.QUEST_EVENT_ENUM.OPEN_FRIEND).mQuestId;

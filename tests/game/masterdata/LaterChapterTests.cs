@@ -27,6 +27,8 @@ public sealed class LaterChapterTests(SettledGame<LaterChapterTests.Stage> game)
         + "tap UI_Friend_Menu/Controller/Upper/Toggle_04  wait 0.6  tap UI_Friend_Menu/Controller/MyCard/Button_Icon")]
     [InlineData(typeof(CQuestData), Quest, "UI_Quest_List", Menu + "tap 313,490")]
     [InlineData(typeof(CSpiritData), Spirit, "UI_SpiritList", Menu + "tap 465,490  wait 2.5  tap UI_Spirit_Top/Controller/Button_B")]
+    [InlineData(typeof(CWorldLandData), Land, "UI_World_Egg", "tap UI_Button_World/Controller/Button  wait scene WORLD  wait 2  "
+        + "tap UI_Window_RightSide/Controller/Base/Button_Tab  tap UI_Window_RightSide/Controller/Button_Above")]
     public void AListGrowsByOneWhenTheChapterComesOut(Type table, int id, string window, string way)
     {
         int[] lengths = [.. ((int[])[1, 2]).Select(chapter =>
@@ -96,6 +98,8 @@ public sealed class LaterChapterTests(SettledGame<LaterChapterTests.Stage> game)
             Player.AddLayoutObject(Piece, 0, 1);
             Player.AddSpiritStock(Spirit);
             Player.AddSpiritStock(1010011);
+            Player.AddLandEgg(Land);
+            Player.AddLandEgg(1);
             Player.CheckNewCard();
             NewCards.Take();
             Player.NetworkRequestAddUserItems([new() { item_id = Item, num = 1 }], null);

@@ -25,6 +25,9 @@ public sealed class VisitsStage : SettledStage
             case "Baron Ladder" or "Bedroll" or "Captain Gull":
                 Neighbours.Find(word, static user => FriendUIUtility.VisitFriendHome(user, null));
                 break;
+            case "gifts":
+                for (int other = Player.GetListVisitPresent().Count; other < 25; other++) Player.SetVisitPresentUserId($"{other}");
+                break;
             default: base.Do(word); break;
         }
     }
