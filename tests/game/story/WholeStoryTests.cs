@@ -73,6 +73,8 @@ public sealed class WholeStoryTests : IDisposable
             int quest = Assert.Single(Open, IsStory).mQUEST_ID;
             game.Finish(quest);
             Assert.True(game.Reader.HasHeardSinceResult, $"Nobody says what comes after quest {quest}.");
+            // Whom those words name stands there at once, without another trip.
+            foreach (var next in Open.Where(IsStory)) Assert.Contains(next.mOffererID, Walker.Bearing(Walker.QuestMark));
         }
     }
 
