@@ -79,6 +79,7 @@ public sealed class ModelReader(ContentOutput output, string file)
         switch (name)
         {
             case "node": ReadNode(element, attributes, paint); break;
+            case "effect": ReadEffect(element, attributes); break;
             case "group": ReadGroup(element, attributes, paint); break;
             case "row": ReadRow(element, attributes, paint); break;
             case "wheel": ReadWheel(element, attributes, paint); break;
@@ -103,6 +104,16 @@ public sealed class ModelReader(ContentOutput output, string file)
         using var frame = model.Shapes.In(node.Local);
         using var carrying = model.Carry(node);
         ReadChildren(element, paint);
+    }
+
+    /// <summary>Particles that never leave one of a figure's points. The game knows them by "eff_" and sorts them with it.</summary>
+    private void ReadEffect(XElement element, ModelAttributes attributes)
+    {
+        string point = attributes.RequiredText("on");
+        var parent = model.Nodes.FirstOrDefault(n => n.Name == point) ?? throw new ModelFault(element, $"there is no node \"{point}\"");
+        var node = model.AddNode(parent, "eff_" + attributes.RequiredText("name"), attributes.Vector("at"));
+        attributes.CheckAllAsked();
+        node.Components.AddRange(element.Elements().ToList().Select(SourcePlace.Detach));
     }
 
     private void ReadGroup(XElement element, ModelAttributes attributes, Paint paint)

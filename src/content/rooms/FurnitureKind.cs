@@ -44,7 +44,7 @@ public sealed class FurnitureKind : IContentKind
         var material = new XElement("material", new XAttribute("shader", "CutOut"), new XAttribute("_MainTex", path));
         output.Add(AssetKind.Material, path, Bytes(material));
         output.Add(AssetKind.Template, path, Bytes(first.MakeTemplate()));
-        if (first.MakeClip() is { } clip) output.Add(AssetKind.Clip, path, Bytes(clip));
+        if (first.MakeClip() is { } clip) output.Add(AssetKind.Clip, row.ClipPath, Bytes(clip));
     }
 
     /// <summary>What the table says that it does, and it can't do; or the other way round.</summary>

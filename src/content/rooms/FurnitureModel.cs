@@ -6,7 +6,8 @@ namespace Quorel.Content;
 /// <summary>
 /// A piece of furniture as its maker built it, <c>furniture/NAME.xml</c>: a model as <see cref="ModelReader"/> reads it, its
 /// front towards z, with the middle of its floor space at the origin. What hangs on a wall has its back at z 0 and its middle at
-/// the origin. One element says how it is shown and gives the paints that differ from look to look:
+/// the origin, and can stand too if it has turns. One element says how it is shown and gives the paints that differ from
+/// look to look:
 /// <code>
 /// &lt;Furniture turns="4" cover="coral | sky | leaf"/&gt;      colour="$cover 20% card" paints with them
 /// &lt;Furniture headings="8" frame="0.1"/&gt;                  as trains turn; how long a frame of its clip lasts
@@ -29,12 +30,15 @@ internal sealed partial class FurnitureModel
     {
         this.model = model;
         Turns = CountTurns(settings);
+        HasTurns = settings.Attribute("turns") is not null;
         IsVehicle = settings.Attribute("headings") is not null;
         FrameSeconds = (float?)settings.Attribute("frame") ?? 0;
         Parts = [.. model.Nodes.Select(FurniturePart.Of)];
     }
 
     public int Turns { get; }
+
+    public bool HasTurns { get; }
 
     /// <summary>It turns the other way, and also into the directions between.</summary>
     public bool IsVehicle { get; }

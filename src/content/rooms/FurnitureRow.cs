@@ -27,6 +27,9 @@ internal sealed record FurnitureRow(
 
     public bool IsPaper => Category is Category.WALL_PAPER or Category.FLOOR_PAPER;
 
+    /// <summary>Of the clip that shows its frames, if it moves.</summary>
+    public string ClipPath => Path + "-frames";
+
     /// <summary>All of them, in the order of the table.</summary>
     public static List<FurnitureRow> ReadAll(SourceTree sources)
     {

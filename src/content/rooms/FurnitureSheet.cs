@@ -43,8 +43,7 @@ internal sealed class FurnitureSheet
         this.row = row;
         this.model = model;
         variants = [.. FurnitureVariant.Of(row, model)];
-        bool stands = variants[0].Back == CutOutBack.Screen;
-        if (stands) model.AddTones();
+        if (row.Category is not (Category.WALL or Category.FLOOR_CHIP)) model.AddTones();
         foreach (var variant in variants)
         {
             AddPictures(variant);
@@ -74,7 +73,7 @@ internal sealed class FurnitureSheet
     {
         var root = Object(row.Path[(row.Path.LastIndexOf('/') + 1)..]);
         if (model.FrameSeconds > 0)
-            root.Add(new XElement(nameof(ClipPlayer), new XAttribute(nameof(ClipPlayer.Clips), row.Path)));
+            root.Add(new XElement(nameof(ClipPlayer), new XAttribute(nameof(ClipPlayer.Clips), row.ClipPath)));
         foreach (var variant in variants)
             root.Add(Object(variant.Name, Enumerable.Range(1, model.Patterns).Select(i => MakePattern(variant, i))));
         return root;

@@ -13,6 +13,8 @@ internal sealed record FurnitureVariant(string Name, float Yaw, Vector3 Middle, 
     {
         if (row.Category == Category.WALL)
         {
+            // The game counts turns from the first variant on.
+            foreach (var turn in model.HasTurns ? Standing(row, model) : []) yield return turn.OffTheHook(model);
             yield return new("wall_left", -RoomView.Corner, default, CutOutBack.LeftWall);
             yield return new("wall_right", RoomView.Corner, default, CutOutBack.RightWall);
         }
@@ -23,20 +25,34 @@ internal sealed record FurnitureVariant(string Name, float Yaw, Vector3 Middle, 
         }
         else
         {
-            bool isOnFloor = row.Category == Category.FLOOR_CHIP;
-            // A piece that is turned once stands with its back to the other wall; rails and trains turn the other way.
-            float step = model.IsVehicle ? 360f / model.Turns : isOnFloor ? 90 : -90;
-            for (int i = 0; i < model.Turns; i++)
-            {
-                var middle = i % 2 == 0 || model.IsVehicle ? MiddleOf(row.Width, row.Depth) : MiddleOf(row.Depth, row.Width);
-                var back = isOnFloor ? CutOutBack.Floor : CutOutBack.Screen;
-                yield return new($"rotate_{i + 1:00}", RoomView.Corner + step * i, middle, back);
-            }
+            foreach (var turn in Standing(row, model)) yield return turn;
         }
     }
 
     /// <summary>Where a corner is in the room, seen from the picture's origin.</summary>
     public Matrix4x4 ToRoom => Matrix4x4.CreateRotationY(float.DegreesToRadians(Yaw)) * Matrix4x4.CreateTranslation(Middle);
+
+    private static IEnumerable<FurnitureVariant> Standing(FurnitureRow row, FurnitureModel model)
+    {
+        bool isOnFloor = row.Category == Category.FLOOR_CHIP;
+        // A piece that is turned once stands with its back to the other wall; rails and trains turn the other way.
+        float step = model.IsVehicle ? 360f / model.Turns : isOnFloor ? 90 : -90;
+        for (int i = 0; i < model.Turns; i++)
+        {
+            var middle = i % 2 == 0 || model.IsVehicle ? MiddleOf(row.Width, row.Depth) : MiddleOf(row.Depth, row.Width);
+            var back = isOnFloor ? CutOutBack.Floor : CutOutBack.Screen;
+            yield return new($"rotate_{i + 1:00}", RoomView.Corner + step * i, middle, back);
+        }
+    }
+
+    /// <summary>Puts what was built to hang down on the middle of its floor space.</summary>
+    private FurnitureVariant OffTheHook(FurnitureModel model)
+    {
+        float bottom = 0, front = 0;
+        foreach (ref var corner in model.Corners)
+            (bottom, front) = (MathF.Min(bottom, corner.Position.Y), MathF.Max(front, corner.Position.Z));
+        return this with { Middle = Vector3.Transform(new Vector3(0, -bottom, -front / 2), ToRoom) };
+    }
 
     /// <summary>From the near corner of its cells to their middle: they run to the upper left and to the upper right.</summary>
     private static Vector3 MiddleOf(int width, int depth)

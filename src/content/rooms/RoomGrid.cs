@@ -5,7 +5,8 @@ namespace Quorel.Content;
 /// on the right wall, beyond the smallest z. The room's middle is the origin, and it is turned by half a right angle.
 /// </summary>
 /// <param name="Cells">Cells a side.</param>
-internal sealed record RoomGrid(int Cells)
+/// <param name="Doorway">So many cells along the landing stay free.</param>
+internal sealed record RoomGrid(int Cells, int Doorway)
 {
     /// <summary>
     /// How far before its wall a wall's cell lies. The game moves what it hangs up outwards by a good quarter of its height and
@@ -24,8 +25,11 @@ internal sealed record RoomGrid(int Cells)
     {
         var element = SourcePlace.Parse(sources.Text(file), file);
         return int.TryParse((string?)element.Attribute("cells"), out int cells) && cells is >= 4 and <= 90
-            ? new(cells) : throw new FormatException("a grid has between 4 and 90 cells a side");
+            ? new(cells, (int?)element.Attribute("doorway") ?? 0)
+            : throw new FormatException("a grid has between 4 and 90 cells a side");
     }
+
+    public bool IsDoorway(int x, int z) => z == Last && MathF.Abs(Along(x)) < Doorway * FurnitureRow.Cell / 2;
 
     public Vector3 PlaceOf(int x, int z)
     {

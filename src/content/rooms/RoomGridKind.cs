@@ -6,11 +6,12 @@ namespace Quorel.Content;
 
 /// <summary>
 /// The cells on which furniture stands and hangs, <c>rooms/NAME.grid</c>: one element, <c>&lt;grid cells="10"/&gt;</c>, becomes the
-/// template rooms/NAME for a square room of so many cells a side.
+/// template rooms/NAME for a square room of so many cells a side. With <c>doorway="4"</c> nothing may stand on the four cells
+/// before the landing.
 /// </summary>
 public sealed class RoomGridKind : IContentKind
 {
-    public int Version => 1;
+    public int Version => 2;
 
     public IEnumerable<ContentItem> List(SourceTree sources) =>
         sources.Files("rooms", ".grid").Select(static f => new ContentItem(f, [f]));
@@ -23,7 +24,15 @@ public sealed class RoomGridKind : IContentKind
         for (int x = grid.First; x <= grid.Last; x++)
         {
             for (int z = grid.First; z <= grid.Last; z++)
-                root.Add(Cell(x, z, grid.PlaceOf(x, z), new(FurnitureRow.Cell, 0.02f, FurnitureRow.Cell), default));
+            {
+                var cell = Cell(x, z, grid.PlaceOf(x, z), new(FurnitureRow.Cell, 0.02f, FurnitureRow.Cell), default);
+                if (grid.IsDoorway(x, z))
+                {
+                    cell.Element(nameof(TownObjectData))!.Add(
+                        new XAttribute(nameof(TownObjectData.mObjectSpecies), TownObjectData.OBJECT_SPECIES.FLOOR_DISUSE));
+                }
+                root.Add(cell);
+            }
         }
         // What hangs on a wall is marked on the floor before it; a touch finds it on the wall.
         const float height = 3, thickness = 0.1f, back = RoomGrid.WallDistance + thickness / 2;

@@ -189,6 +189,7 @@ internal sealed class RoomPlan
 
     private void Put(int cell, SerializeLayoutData content, bool isFlat)
     {
+        if (grid!.IsDoorway(cell / 100, cell % 100)) throw new FormatException("the doorway stays free");
         (isFlat ? layout.mListLayoutChipKeys : layout.mListLayoutKeys)!.Add(cell);
         (isFlat ? layout.mListLayoutChipValues : layout.mListLayoutValues)!.Add(content);
     }

@@ -133,10 +133,14 @@ public static class Playing
         var at = front.WorldToScreen(target.Position);
         var seen = new Vector2(at.X, at.Y);
         if (PointerEvents.Hit(seen) is { } window) throw new PlayingException($"{target.Path} is covered by {window.Path}.");
-        if (target.GetBelow<Collider>() is not null && Rays.Cast(front.RayThrough(seen), out var first)
-            && !first.Object.IsWithin(target) && !target.IsWithin(first.Object))
+        if (target.GetBelow<Collider>() is null) return seen;
+        // Figures walk on while the finger is down, so one that is just beside the place is in the way, too.
+        const float stride = 8;
+        foreach (var aside in (ReadOnlySpan<Vector2>)[default, new(-stride, 0), new(stride, 0), new(0, -stride), new(0, stride)])
         {
-            throw new PlayingException($"{first.Object.Path} stands before {target.Path}.");
+            if (!Rays.Cast(front.RayThrough(seen + aside), out var first) || (aside != default && first.Collider is not CapsuleCollider)) continue;
+            if (!first.Object.IsWithin(target) && !target.IsWithin(first.Object))
+                throw new PlayingException($"{first.Object.Path} stands before {target.Path}.");
         }
         return seen;
     }

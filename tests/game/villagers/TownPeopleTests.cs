@@ -32,6 +32,27 @@ public sealed class TownPeopleTests : TownTest
     }
 
     [Fact]
+    public void AHouseIsFreeAgainWhenOneOfItsPeopleIsOfALaterChapter()
+    {
+        foreach (var (site, people) in new[] { (SITE, CHARACTER_SPECIES.ELF), (SITE + 1, CHARACTER_SPECIES.FAIRY) })
+        {
+            Rows(new CTownBuildingAnchorData.STownBuildingAnchorData
+            {
+                mBUILDING_ANCHOR_ID = site,
+                mBuildingCategory = (int)CTownBuildingCategoryData.BUILDING_CATEGORY.VILLAGER,
+            });
+            Player.mPlayerData.mDictionaryBuildingParam[site] = new(1, (int)people);
+            Invite(site, people, chapter: site == SITE ? 9 : 0);
+        }
+        Rows(new CTownBuildingData.STownBuildingData { mBUILDING_ID = 1 });
+
+        var town = Visit();
+        Assert.Equal((1, -1), (Player.GetBuildingParam(SITE).mBuildingId, Player.GetBuildingParam(SITE).mCharacterSpeciesId));
+        Assert.Equal((int)CHARACTER_SPECIES.FAIRY, Player.GetBuildingParam(SITE + 1).mCharacterSpeciesId);
+        Assert.Null(Find(town, SITE));
+    }
+
+    [Fact]
     [Provokes("belongs to CharacterAnchors099")]
     public void PeopleAreFoundWhereTheyWereUntilTheTownChanges()
     {

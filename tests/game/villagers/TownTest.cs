@@ -43,7 +43,8 @@ public abstract class TownTest : ServerTest
     /// <summary>Adds somebody to the tables and to the player's record.</summary>
     protected void Invite(
         int id, CHARACTER_SPECIES species, LOCATE_PLACEMENT_TYPE type = LOCATE_PLACEMENT_TYPE.FIX,
-        CHARACTER_MOVE_TYPE moves = CHARACTER_MOVE_TYPE.WANDER, string? anchor = null, int probability = 100, bool isMain = false)
+        CHARACTER_MOVE_TYPE moves = CHARACTER_MOVE_TYPE.WANDER, string? anchor = null, int probability = 100, bool isMain = false,
+        int chapter = 0)
     {
         Rows(new CCharacterData.SCharacterData
         {
@@ -51,6 +52,9 @@ public abstract class TownTest : ServerTest
             mCharacterSpecies = (int)species,
             mIsMainCharacter = isMain,
             mLocateId = id,
+            mAddCharacterProfileQuestId = -1,
+            mChapterId = chapter,
+            mChapterIdEn = chapter,
             mModelResourceId = 1,
             mCharacterHeight = 1,
             mCharacterDiameter = 0.5f,
@@ -60,6 +64,8 @@ public abstract class TownTest : ServerTest
         {
             mSetCharacterAnchor = anchor,
             mBuilding_TownArea = -1,
+            mAPPEAR_QUEST_ID = -1,
+            mDISAPPEAR_QUEST_ID = -1,
             mPlacementType = (int)type,
             mProbability = probability,
             mMoveType = (int)moves,

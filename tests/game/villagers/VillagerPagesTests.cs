@@ -51,6 +51,16 @@ public sealed class VillagerPagesTests : IDisposable
             Assert.Equal(progress == 20, story.Object.GetAllBelow<Text>(includeHidden: true).Any(line => line.Value == sequel));
         }
 
+        // Sundry's is told when his show is near.
+        secret = UIManager.ConvertTagText(CCharacterPlofileText.GetData(302).mSecret);
+        Player.SetQuestStatusById(111, CQuestEnum.QUEST_STATUS.QUEST_RUNNING);
+        foreach (int step in (int[])[20, 30])
+        {
+            Player.SetQuestProgressById(111, step);
+            profile.Show(302);
+            Assert.Equal(step == 30, profile.Object.GetAllBelow<Text>(includeHidden: true).Any(line => line.Value == secret));
+        }
+
         List<int> Order(int sort, bool isDown)
         {
             list.SetNpcList(sort, [], isDown);

@@ -52,6 +52,8 @@ public sealed partial class TownCharacterController : Component
 
     public float Radius => mSelfCollider.Radius * Size;
 
+    public bool KeepsItsPlace => mNavMeshAgent is null;
+
     /// <summary>Where the character was placed.</summary>
     public Vector3 InitialPosition => mInitializePosition;
 
@@ -103,7 +105,7 @@ public sealed partial class TownCharacterController : Component
     /// <summary>Moves the character a little out of somebody's way, unless it must keep its place or there is no other.</summary>
     public void StepAside(Vector3 way)
     {
-        if (mState == ACTION_STATE.EVENT_WAIT || mNavMeshAgent is null) return;
+        if (mState == ACTION_STATE.EVENT_WAIT || KeepsItsPlace) return;
         var place = Object.Position + way;
         if (WalkArea.At(place)?.RoomAt(place) > Radius * 0.5f) Object.Position = place;
     }

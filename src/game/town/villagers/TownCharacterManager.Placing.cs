@@ -93,8 +93,10 @@ public sealed partial class TownCharacterManager
             Log.ErrorOnce($"Character {character_id} belongs to {info.mAnchorName}, which the town's ground doesn't have.");
             return false;
         }
-        // Of the group's places the first on which it neither hides anybody nor is hidden.
-        var point = group.FreePoints.FirstOrDefault(p => !IsTaken(p.Position, null)) ?? group.FreePoints.FirstOrDefault();
+        // Of the group's places the first on which it neither hides anybody nor is hidden; else one where the other can make way.
+        var point = group.FreePoints.FirstOrDefault(p => !IsTaken(p.Position, null))
+            ?? group.FreePoints.FirstOrDefault(p => !mCharacters.Exists(c => c.KeepsItsPlace && Covers(c, c.Destination - p.Position)))
+            ?? group.FreePoints.FirstOrDefault();
         if (point is null || Create(character_id, info, mTransformGround) is not { } character) return false;
         character.mManager = this;
         character.CheckLovelityLevelUp();

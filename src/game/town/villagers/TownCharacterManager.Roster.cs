@@ -39,9 +39,7 @@ public sealed partial class TownCharacterManager
             if (IsListed(mListAddCharacterLocateParam) || IsListed(mListPlansCharacter)) continue;
 
             bool hasHouse = houses.Exists(h => h.mCharacterSpeciesId == character.mCharacterSpecies);
-            string anchor = string.IsNullOrEmpty(row.mSetCharacterAnchor)
-                ? AnchorGroup.SetAnchorRandomValue(mIsOpenLeftTree, mIsOpenRightTree) : row.mSetCharacterAnchor;
-            var plan = new AddPlansCharacter(place.mCharacterId, row, anchor);
+            var plan = new AddPlansCharacter(place.mCharacterId, row, AnchorOf(row));
             if (character.mIsMainCharacter)
             {
                 if (hasHouse && type == LOCATE_PLACEMENT_TYPE.FIX)
@@ -73,8 +71,7 @@ public sealed partial class TownCharacterManager
             && plan.mLocateData.mMoveType != (int)CHARACTER_MOVE_TYPE.MERCHANT
             && species is not (CHARACTER_SPECIES.DWARF or CHARACTER_SPECIES.GNOME or CHARACTER_SPECIES.TONTTU);
 
-        bool hasQuest = CheckQuestAchieved(plan.mCharacterId) || CheckQuestEnable(plan.mCharacterId);
-        if (hasQuest) plan.mPriority = hasHouse ? PRIORITY.QUEST_OF_NEIGHBOUR : PRIORITY.QUEST;
+        if (HasQuest(plan.mCharacterId)) plan.mPriority = hasHouse ? PRIORITY.QUEST_OF_NEIGHBOUR : PRIORITY.QUEST;
         else if (hasHouse) plan.mPriority = PRIORITY.NEIGHBOUR;
         else if (plan.mLocateData.mPlacementType == (int)LOCATE_PLACEMENT_TYPE.SETTLE) plan.mPriority = PRIORITY.SETTLER;
         else if (character.mIsMainCharacter || species == CHARACTER_SPECIES.TONTTU) plan.mPriority = PRIORITY.MAIN;
@@ -121,6 +118,22 @@ public sealed partial class TownCharacterManager
             Choose(new(place.mCharacterId, row, row.mSetCharacterAnchor));
         }
     }
+
+    /// <summary>Lists those whom a quest has come to need since the town's people were chosen: its mark must be found.</summary>
+    private void LoadQuestCharacter()
+    {
+        foreach (var place in mPlayerData.GetListLocateParam())
+        {
+            int id = place.mCharacterId;
+            var row = LocateOf(id, place.mLocateNo);
+            if (row.mProbability > 0 && !mCharacterSetAnchor.ContainsKey(id) && HasQuest(id)) Choose(new(id, row, AnchorOf(row)));
+        }
+    }
+
+    private bool HasQuest(int character_id) => CheckQuestAchieved(character_id) || CheckQuestEnable(character_id);
+
+    private string AnchorOf(in CCharacterLocate.SCharacterLocate row) => string.IsNullOrEmpty(row.mSetCharacterAnchor)
+        ? AnchorGroup.SetAnchorRandomValue(mIsOpenLeftTree, mIsOpenRightTree) : row.mSetCharacterAnchor;
 
     /// <summary>Takes people of chapters that aren't released from their houses.</summary>
     private void RemoveDisableCharacterHouse()

@@ -64,6 +64,7 @@ public sealed partial class TownCharacterManager
         {
             foreach (int id in mCharacterSetAnchor.Keys) LoadCharacterAction(id);
             LoadPastMerchantCharacter();
+            LoadQuestCharacter();
             LoadWorkingDwarf();
         }
         LoadCommonResource();
