@@ -65,7 +65,7 @@ internal sealed class FunctionCompiler(
             case "choose": CompileChoice(line); break;
             case "end": code.Add(VPCPU_RET, 0); break;
             default:
-                if (lines?.Find(line) is { } speech) Speak(line, speech);
+                if (lines?.Find(line) is { } speech) Speak(line, speech, isQuestion: block.ElementAtOrDefault(i + 1)?.Text == "choose");
                 else foreach (var call in new LineReader(words, phrases, variables, line).ReadCalls()) Do(call, line);
                 break;
         }
@@ -146,8 +146,11 @@ internal sealed class FunctionCompiler(
         foreach (int end in ends) code.LandHere(end);
     }
 
-    /// <summary>Who is on stage moves while speaking: as the line tells, or as people do who talk.</summary>
-    private void Speak(PlayLine line, Speech speech)
+    /// <summary>
+    /// Who is on stage moves while speaking: as the line tells, or as people do who talk. A question isn't waited for, so that it
+    /// stands beside its answers.
+    /// </summary>
+    private void Speak(PlayLine line, Speech speech, bool isQuestion)
     {
         if (speech is { Who: < 0, Motion: "title" })
         {
@@ -156,11 +159,11 @@ internal sealed class FunctionCompiler(
             Do(SPFUNC1_WAITUICLOSE);
             return;
         }
-        bool isTalking = speech.Motion is null && onStage.Contains(speech.Who);
+        bool isTalking = !isQuestion && speech.Motion is null && onStage.Contains(speech.Who);
         if (speech.Motion is not null) Play(line, speech.Who, speech.Motion);
         else if (isTalking) Do(SPFUNC1_PLAYCHARACTERACTION, speech.Who, (int)CCharacterActionEnum.CHARACTER_ACTION.TALK, 0);
         Do(SPFUNC1_SHOWMESSAGE, speech.Message);
-        Do(SPFUNC1_WAITUICLOSE);
+        if (!isQuestion) Do(SPFUNC1_WAITUICLOSE);
         if (isTalking) Do(SPFUNC1_PLAYCHARACTERACTION, speech.Who, (int)CCharacterActionEnum.CHARACTER_ACTION.IDLE_01, 0);
     }
 

@@ -23,6 +23,12 @@ internal static class Pose
             }
         }
         foreach (var node in model.Nodes) moves[node.Number] *= node.Rest;
+        // A basket hangs and a balloon rises, however the arm is raised.
+        if (model.Nodes.FirstOrDefault(static node => node.Name == "Held") is { } held)
+        {
+            Matrix4x4.Invert(moves[held.Number], out var undo);
+            moves[held.Number] = Matrix4x4.CreateTranslation(held.Rest.Translation - (held.Rest * undo).Translation);
+        }
         foreach (ref var corner in model.Shapes.Corners)
         {
             corner.Position = Vector3.Transform(corner.Position, moves[corner.Carrier]);

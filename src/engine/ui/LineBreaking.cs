@@ -20,6 +20,9 @@ internal static class LineBreaking
     /// <summary>Marks at which a reader of Japanese draws breath.</summary>
     private static readonly SearchValues<char> pauses = SearchValues.Create("、。！？…」』）");
 
+    /// <summary>Kana that mostly end a part of a sentence.</summary>
+    private static readonly SearchValues<char> particles = SearchValues.Create("はがにでともの");
+
     public static bool IsBlank(int rune) => rune is ' ' or '\t' or '　';
 
     /// <summary>Whether a new line may begin between two characters.</summary>
@@ -33,12 +36,18 @@ internal static class LineBreaking
         return IsJapanese(before) || IsJapanese(after);
     }
 
-    /// <summary>How well a line ends where it may: best at a pause, then where a word seems to begin, worst inside of one.</summary>
-    public static int Merit(int before, int after)
+    /// <summary>
+    /// How well a line ends where it may: best at a pause, then where a word seems to begin or to have ended, worst inside of one.
+    /// </summary>
+    public static int Merit(int before, ReadOnlySpan<TextLetter> rest)
     {
-        if (!IsJapanese(before) && !IsJapanese(after) || IsBlank(before) || pauses.Has(before)) return 3;
+        int after = rest[0].Rune;
+        if (!IsJapanese(before) && !IsJapanese(after) || IsBlank(before) || pauses.Has(before)) return 4;
         if (!IsHiragana(before)) return 0;
-        return before == 'を' || !IsHiragana(after) ? 2 : 1;
+        if (before == 'を' || !IsHiragana(after)) return 3;
+        // No word begins with ん, and a single kana before a pause is the tail of one.
+        if (after == 'ん' || (rest.Length > 1 && pauses.Has(rest[1].Rune))) return 0;
+        return particles.Has(before) ? 2 : 1;
     }
 
     /// <summary>Whether letters are a single word or kana, which looks lost on a line of its own.</summary>

@@ -87,18 +87,18 @@ internal static class ScreenKeyboardBar
         label.Tags = label.Wraps = false;
         caret = Add<Image>("Caret", label.Object, Vector2.Zero, new(3, 30));
         caret.Colour = Palette.Get("coral");
-        AddChoice(window, -90, Key.Enter, "Enter：けってい", "Enter: done");
-        AddChoice(window, 90, Key.Escape, "Esc：やめる", "Esc: cancel");
+        AddChoice(window, bar.Sprite, -90, Key.Enter, "Enter：けってい", "Enter: done");
+        AddChoice(window, bar.Sprite, 90, Key.Escape, "Esc：やめる", "Esc: cancel");
         window.IsActive = false;
     }
 
     /// <summary>Names a key, and strikes it for those who tap the name.</summary>
-    private static void AddChoice(SceneObject parent, float x, Key key, string japanese, string english)
+    private static void AddChoice(SceneObject parent, Sprite paper, float x, Key key, string japanese, string english)
     {
-        var choice = Add<Text>("Choice_" + key, parent, new(x, 62), new(160, 44));
+        Add<Image>("Plate_" + key, parent, new(x, 56), new(168, 48)).Sprite = paper;
+        var choice = Add<Text>("Choice_" + key, parent, new(x, 56), new(168, 48));
         (choice.Jp, choice.En, choice.Size, choice.CatchesPointers) = (japanese, english, 16, true);
-        var rim = choice.Object.Add<Outline>();
-        (rim.Colour, rim.Distance) = (Palette.Get("toffee"), new(2));
+        choice.Colour = Palette.Get("ink");
         choice.Object.Add<Button>().Clicked = () =>
         {
             Devices.KeyDown(key);

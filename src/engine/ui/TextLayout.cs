@@ -93,7 +93,7 @@ internal sealed class TextLayout
         {
             int before = text[end - 1].Rune, after = text[end].Rune;
             if (!LineBreaking.MayBreak(before, after)) continue;
-            int merit = LineBreaking.IsLone(text[end..]) ? -1 : LineBreaking.Merit(before, after);
+            int merit = LineBreaking.IsLone(text[end..]) ? -1 : LineBreaking.Merit(before, text[end..]);
             if (merit <= bestMerit) continue;
             if (CountLines(text[end..], width) > rest) break;
             (best, bestMerit) = (end, merit);

@@ -108,11 +108,8 @@ public abstract class UIGoodsListController<T> : UIWindowController
     {
         Accessor.mTextSort.Value =
             sort + " " + UIManager.GetCommonUIText(isDown ? UI_TEXT_SORT_FILTER_SORT_DOWN_2 : UI_TEXT_SORT_FILTER_SORT_UP_2);
-        Accessor.mTextFilter.Value = WordFor(isAll);
-        Accessor.mTextSeries.Value = WordFor(isAllSeries);
-
-        static string WordFor(bool isAll) =>
-            UIManager.GetCommonUIText(isAll ? UI_TEXT_ITEM_LIST_FILTER_ALL : UI_TEXT_ITEM_LIST_FILTER);
+        Accessor.mTextFilter.Value = UIManager.GetCommonUIText(isAll ? UI_TEXT_ITEM_LIST_FILTER_ALL : UI_TEXT_ITEM_LIST_FILTER);
+        Accessor.mTextSeries.Value = UIManager.GetCommonUIText(isAllSeries ? UI_TEXT_SORT_FILTER_TITLE_SERIES : UI_TEXT_ITEM_LIST_FILTER);
     }
 
     /// <summary>Shows <see cref="Goods"/>.</summary>

@@ -7,11 +7,12 @@ public sealed class TextTests : UITest
     /// <summary>Widths count in Japanese letters, which are square in every typeface.</summary>
     [Theory]
     [InlineData(5, "あいうえおかき", "あいうえお|かき")]
-    [InlineData(5, "あいうえお。かき", "あいうえ|お。かき")]
+    [InlineData(5, "あいうえお。かき", "あいう|えお。かき")]
     [InlineData(5, "あいうえ（かき）", "あいうえ|（かき）")]
     [InlineData(5, "あいうちゃった", "あいう|ちゃった")]
     [InlineData(3, "まあ……そうか", "まあ|……|そうか")]
     [InlineData(8, "ともだちの、家に行けるよ", "ともだちの、|家に行けるよ")]
+    [InlineData(8, "それにはさわるなよ、ね", "それには|さわるなよ、ね")]
     [InlineData(6, "あいう、えおかきくけこさ", "あいう、えお|かきくけこさ")]
     [InlineData(9, "まんまるパンのベッド", "まんまるパンの|ベッド")]
     [InlineData(5, "あいうえおだ。", "あいうえ|おだ。")]

@@ -22,6 +22,7 @@ public sealed class PhotoTests(StagedGame game) : IClassFixture<StagedGame>, IDi
         Tap("Button_Save");
         string page = Assert.Single(album.GetFiles("*", SearchOption.AllDirectories)).FullName;
         Assert.Matches(@"QUOREL_\d{14}\.png$", page);
+        Assert.Contains(Path.Combine(album.Name, "new"), Scene.Find("UI_Window_Dialog_02")!.GetAllBelow<Text>().First().Value);
         Answer();
         Tap("Button_Save");
         Assert.True(UIManager.IsClosed(DIALOG_WINDOW_02));

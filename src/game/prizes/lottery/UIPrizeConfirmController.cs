@@ -14,11 +14,11 @@ public sealed class UIPrizeConfirmController : UIWindowController
     [Child("Button_Close", Sound = COMMON_SE_CANCEL)] private readonly UIButtonControllerAndroidReturn mButtonControllerClose = null!;
     [Child("Prize_", Count = PRIZE_MAX)] private readonly SceneObject[] mPrizes = null!;
     [Child("Prize_", Count = PRIZE_MAX, Then = "/Icon_Ball")] private readonly Image[] mBalls = null!;
-    [Child("Prize_", Count = PRIZE_MAX, Then = "/Item/Icon_Item")] private readonly Image[] mPrizeImage = null!;
-    [Child("Prize_", Count = PRIZE_MAX, Then = "/Item/Text_ItemName")] private readonly Text[] mPrizeText = null!;
-    [Child("Prize_", Count = PRIZE_MAX, Then = "/Item_Sub")] private readonly SceneObject[] mSubPrizes = null!;
-    [Child("Prize_", Count = PRIZE_MAX, Then = "/Item_Sub/Icon_Item")] private readonly Image[] mSubPrizeImage = null!;
-    [Child("Prize_", Count = PRIZE_MAX, Then = "/Item_Sub/Text_ItemName")] private readonly Text[] mSubPrizeText = null!;
+    [Child("Prize_", Count = PRIZE_MAX, Then = "/Lines/Item/Icon_Item")] private readonly Image[] mPrizeImage = null!;
+    [Child("Prize_", Count = PRIZE_MAX, Then = "/Lines/Item/Text_ItemName")] private readonly Text[] mPrizeText = null!;
+    [Child("Prize_", Count = PRIZE_MAX, Then = "/Lines/Item_Sub")] private readonly SceneObject[] mSubPrizes = null!;
+    [Child("Prize_", Count = PRIZE_MAX, Then = "/Lines/Item_Sub/Icon_Item")] private readonly Image[] mSubPrizeImage = null!;
+    [Child("Prize_", Count = PRIZE_MAX, Then = "/Lines/Item_Sub/Text_ItemName")] private readonly Text[] mSubPrizeText = null!;
 
     private static UIAtlasManager Atlases => UIManager.AtlasManager;
 

@@ -22,7 +22,7 @@ internal static class WindowCases
             dialog.SetTextDialog(Text(UI_TEXT_DIALOG_02_CUSTOM_CONFIRM));
             dialog.SetTextButtonOK(Text(ID_UI_TEXT_0000022));
             dialog.SetTextButtonCenter(Text(ID_UI_TEXT_0000023));
-            dialog.SetTextButtonCancel(Text(ID_UI_TEXT_0000002));
+            dialog.SetTextButtonCancel(Text(ID_UI_TEXT_0000013));
         },
         ["thing-used"] = static () => Used(Text(UI_TEXT_DIALOG_01_TIME_SHORTCUT), 12),
         ["thing-used-long"] = static () => Used(Long, 9999),

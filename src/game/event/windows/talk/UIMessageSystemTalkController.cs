@@ -32,6 +32,9 @@ public sealed class UIMessageSystemTalkController : UISpeechController
 
     private bool IsSaid => mMessageIndex >= mListMessage.Count;
 
+    /// <summary>A question stays beside its answers until the touch that chooses one.</summary>
+    private bool IsAsking => IsSaid && UIManager.IsLoaded(UI_CALL_DEFINITION.CHOICES) && !UIManager.IsClosed(UI_CALL_DEFINITION.CHOICES);
+
     public override void Initialize()
     {
         base.Initialize();
@@ -203,7 +206,7 @@ public sealed class UIMessageSystemTalkController : UISpeechController
             return;
         }
         mMessageIndex++;
-        ShowNext(true);
+        ShowNext(!IsAsking);
         SetStateWait();
         if (MessageType == UI_MESSAGE_TYPE.MESSAGE_CHARACTER_LEFT_WITH_BUTTON && IsSaid) SetStateMessageButton();
     }
@@ -211,8 +214,8 @@ public sealed class UIMessageSystemTalkController : UISpeechController
     private void ProcessWait()
     {
         if (!InputManager.IsClick(0)) return;
-        if (IsSaid) Finish();
-        else SetStateWriting();
+        if (!IsSaid) SetStateWriting();
+        else if (!IsAsking) Finish();
     }
 
     private void Finish()
