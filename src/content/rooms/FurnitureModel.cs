@@ -15,7 +15,7 @@ namespace Quorel.Content;
 /// What is needed several times stands once in <c>&lt;part name="bird"&gt;…&lt;/part&gt;</c>, and is copied to each
 /// <c>&lt;part of="bird"/&gt;</c>.
 /// Nodes named "pattern_1", "pattern_2"… are shown in turn, "anim_1"… inside them one after the other; "connect_left" and
-/// "connect_right" only where a fence goes on, and "glass" lets see through.
+/// "connect_right" only where a fence goes on, "glass" lets see through, and "front" hides a train that runs behind it.
 /// </summary>
 internal sealed partial class FurnitureModel
 {

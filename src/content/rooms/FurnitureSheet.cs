@@ -17,6 +17,9 @@ internal sealed class FurnitureSheet
     /// </summary>
     private const int ShadowOrder = -2000, FloorOrder = -3000;
 
+    /// <summary>The front covers what is in the piece, also if that sticks out by a cell.</summary>
+    private const int FrontOrder = LayoutObjectUtility.SORTING_ORDER_INTERVAL * 3 / 2;
+
     private readonly FurnitureRow row;
     private readonly FurnitureModel model;
     private readonly List<FurnitureVariant> variants;
@@ -30,10 +33,11 @@ internal sealed class FurnitureSheet
     /// <param name="View">Where it is seen.</param>
     /// <param name="Pixels">The picture.</param>
     /// <param name="IsShadow">Lies on the floor or the wall behind the rest.</param>
+    /// <param name="IsFront">Lies over what passes through the piece.</param>
     private sealed record Picture(
-        FurnitureVariant Variant, int Pattern, int Frame, ViewBox View, SKBitmap Pixels, bool IsShadow = false)
+        FurnitureVariant Variant, int Pattern, int Frame, ViewBox View, SKBitmap Pixels, bool IsShadow = false, bool IsFront = false)
     {
-        public string MeshName => $"{Variant.Name}-{(IsShadow ? "shadow" : $"{Pattern}-{Frame}")}";
+        public string MeshName => $"{Variant.Name}-{(IsShadow ? "shadow" : IsFront ? "front" : $"{Pattern}-{Frame}")}";
 
         public SKPointI Place { get; set; }
     }
@@ -101,7 +105,8 @@ internal sealed class FurnitureSheet
         var shown = pictures.Where(p => p.Variant == variant && (p.Pattern == 0 || p.Pattern == pattern));
         var element = Object($"pattern_{pattern}", shown.Select(p =>
         {
-            int order = variant.Back == CutOutBack.Floor ? FloorOrder : p.IsShadow ? ShadowOrder : p.Pattern > 0 ? 1 : 0;
+            int order = variant.Back == CutOutBack.Floor ? FloorOrder : p.IsShadow ? ShadowOrder
+                : p.IsFront ? FrontOrder : p.Pattern > 0 ? 1 : 0;
             var item = Object(p.Frame > 0 ? FrameName(p) : $"mesh_{order}",
                 [new XElement(nameof(MeshRenderer), new XAttribute("Mesh", $"{row.Path}/{p.MeshName}"))]);
             // The game turns what stands and hangs towards the camera, but not what lies on the floor.
@@ -123,10 +128,10 @@ internal sealed class FurnitureSheet
     private void AddPictures(FurnitureVariant variant)
     {
         var seen = See(variant);
-        foreach (var (pattern, frame) in model.Parts.Select(static p => (p.Pattern, p.Frame)).Distinct().Order())
+        foreach (var (pattern, frame, isFront) in model.Parts.Select(static p => (p.Pattern, p.Frame, p.IsFront)).Distinct().Order())
         {
             bool[] own = Array.ConvertAll(model.Parts, p =>
-                p.Pattern == pattern && p.Frame == frame && p.IsSeen(variant.Name, pattern, frame));
+                p.Pattern == pattern && p.Frame == frame && p.IsFront == isFront && p.IsSeen(variant.Name, pattern, frame));
             var box = ViewBox.None;
             for (int i = 0; i < seen.Length; i++)
                 if (own[model.Corners[i].Carrier]) box = box.Join(seen[i].Place);
@@ -134,8 +139,8 @@ internal sealed class FurnitureSheet
             box = box.Framed(1.5f / FurnitureModel.Density, FurnitureModel.Density);
             var film = new SceneryFilm(box, FurnitureModel.Density);
             foreach (bool isGlass in (bool[])[false, true]) Expose(film, variant, pattern, frame, seen, isGlass);
-            byte layer = new FurniturePart(pattern, frame, "", false).Layer;
-            pictures.Add(new Picture(variant, pattern, frame, box, film.Develop(layer)));
+            byte layer = new FurniturePart(pattern, frame, "", false, isFront).Layer;
+            pictures.Add(new Picture(variant, pattern, frame, box, film.Develop(layer), IsFront: isFront));
         }
     }
 

@@ -15,6 +15,7 @@ public sealed class GrownTownTests(SettledGame<ShowpieceStage> game) : IClassFix
     {
         Enter(SCENE.WORLD);
         Enter(SCENE.MYTOWN);
+        Assert.All(Enumerable.Range(201, 5), static keeper => Assert.NotNull(People.GetAnchorSceneObject(keeper)));
         var atHome = Enumerable.Range(102, 11).Where(static id => People.GetAnchorSceneObject(id) is null).ToList();
         var quest = CQuestData.mQuestDataStructDic.Values.First(row => atHome.Contains(row.mOffererID));
 

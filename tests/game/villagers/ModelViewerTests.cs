@@ -9,15 +9,15 @@ public sealed class ModelViewerTests(CarpenterGame game) : IClassFixture<Carpent
         UIManager.Load(DefineUI.UI_CALL_DEFINITION.NPC_3DWATCH);
         game.Host.Run(0.5f);
         var viewer = UIManager.Open<UINpc3DWatchManager>()!;
-        viewer.LoadWatchCharacter(101);
+        viewer.LoadWatchCharacter(110);
         game.Host.Run(1);
-        var template = ResourceLoader.ResourceLoaderCharacter.GetCharacterModel(101)!;
-        SceneObject.Create("Glow", template.Find("Reference/Top")).Add<ParticleSystem>();
         viewer.SetWatchCharacter();
         game.Host.Run(0.5f);
         var model = Scene.Find("WatchObject")!;
-        Assert.Equal("UI_CANVAS_03_EFFECT", model.GetBelow<ParticleSystem>()!.SortingLayer);
-        string idle = ResourceLoader.ResourceLoaderCharacter.GetCharacterActionPathByActionEnum(101, 0, 0)!;
+        // Puddle's bubbles are seen by the camera that sees him.
+        var bubbles = model.GetBelow<ParticleSystem>()!;
+        Assert.Equal(("UI_CANVAS_03_EFFECT", model.Layer), (bubbles.SortingLayer, bubbles.Object.Layer));
+        string idle = ResourceLoader.ResourceLoaderCharacter.GetCharacterActionPathByActionEnum(110, 0, 0)!;
 
         foreach (string button in (string[])["Button_Explanation", "Button_Rotate_L", "Button_Rotate_R"])
         {

@@ -79,8 +79,6 @@ public sealed class UINpc3DWatchManager : UIWindowManager<UINpc3DWatchController
         SortLoopEffects(model, CCommonModelResourceData.GetData(isVillager
             ? CCharacterData.GetData(mWatchCharacterId).mModelResourceId : CMonsterData.GetData(mWatchEnemyId).mModelResourceId));
         model.SetLayerOfAll(Layers.Number("UI_3D"));
-        // The effects that always play on a model hang on its nodes.
-        if (model.Find("Reference") is { } nodes) UIManager.SetEffectSortingLayer(nodes, 2);
         mUINpc3DWatchObjectController = model.Add<UINpc3DWatchObjectController>();
         mUINpc3DWatchObjectController.Initialize(mCameraVillager.GetBelow<Camera>()!, mListActionPath, isVillager
             ? CCharacterData.GetData(mWatchCharacterId).mModelScale : CMonsterData.GetData(mWatchEnemyId).mModelScale);
