@@ -41,7 +41,8 @@ public sealed class SceneRenderer : ICameraPainter, IDisposable
     {
         if (windowWidth <= 0 || windowHeight <= 0) return;
         Begin();
-        FitSurfaces(windowWidth, windowHeight);
+        var (width, height) = Fit(windowWidth, Math.Min(windowHeight, Screen.MostRows));
+        FitSurfaces(width, height);
         SortCameras();
         // Pictures that others show come first.
         foreach (var camera in cameras)
@@ -146,11 +147,13 @@ public sealed class SceneRenderer : ICameraPainter, IDisposable
         target.Finish();
     }
 
-    /// <summary>Makes the surfaces as large as a picture of 16:9 can be in the window.</summary>
-    private void FitSurfaces(int windowWidth, int windowHeight)
+    /// <summary>The largest picture of 16:9 within a size.</summary>
+    private static (int Width, int Height) Fit(int width, int height) =>
+        (Math.Max(Math.Min(width, height * Screen.Width / Screen.Height), 1),
+            Math.Max(Math.Min(height, (width * Screen.Height + Screen.Width / 2) / Screen.Width), 1));
+
+    private void FitSurfaces(int width, int height)
     {
-        int width = Math.Max(Math.Min(windowWidth, windowHeight * Screen.Width / Screen.Height), 1);
-        int height = Math.Max(Math.Min(windowHeight, (windowWidth * Screen.Height + Screen.Width / 2) / Screen.Width), 1);
         if (picture is not null && picture.Width == width && picture.Height == height) return;
         picture?.Dispose();
         smooth?.Dispose();
@@ -160,7 +163,8 @@ public sealed class SceneRenderer : ICameraPainter, IDisposable
 
     private void Show(int windowWidth, int windowHeight)
     {
-        int left = (windowWidth - picture!.Width) / 2, bottom = (windowHeight - picture.Height) / 2;
+        var (width, height) = Fit(windowWidth, windowHeight);
+        int left = (windowWidth - width) / 2, bottom = (windowHeight - height) / 2;
         var gl = device.GL;
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         if (left > 0 || bottom > 0)
@@ -168,7 +172,7 @@ public sealed class SceneRenderer : ICameraPainter, IDisposable
             gl.ClearColor(0, 0, 0, 1);
             gl.Clear(ClearBufferMask.ColorBufferBit);
         }
-        picture.CopyTo(0, left, bottom);
+        picture!.CopyToWindow(left, bottom, width, height);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
     }
 }

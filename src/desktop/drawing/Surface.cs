@@ -53,13 +53,10 @@ internal sealed unsafe class Surface : IDisposable
 
     public void Bind() => device.GL.BindFramebuffer(FramebufferTarget.Framebuffer, frame.Name);
 
-    public void CopyTo(Surface other) => CopyTo(other.frame.Name, 0, 0);
+    public void CopyTo(Surface other) => Blit(other.frame.Name, 0, 0, Width, Height);
 
-    /// <summary>Copies the whole picture to a place of another framebuffer; 0 is the window.</summary>
-    public void CopyTo(uint framebuffer, int left, int bottom)
-    {
-        Blit(framebuffer, left, bottom, left + Width, bottom + Height);
-    }
+    /// <summary>Lets the whole picture fill a part of the window.</summary>
+    public void CopyToWindow(int left, int bottom, int width, int height) => Blit(0, left, bottom, left + width, bottom + height);
 
     /// <summary>Copies the picture upside down.</summary>
     public void CopyFlippedTo(Surface other) => Blit(other.frame.Name, 0, Height, Width, 0);
@@ -88,7 +85,7 @@ internal sealed unsafe class Surface : IDisposable
         gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, frame.Name);
         gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, framebuffer);
         gl.BlitFramebuffer(0, 0, Width, Height, left, bottom, right, top,
-            ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+            ClearBufferMask.ColorBufferBit, right - left == Width ? BlitFramebufferFilter.Nearest : BlitFramebufferFilter.Linear);
     }
 
     private GpuName AddPlane(FramebufferAttachment place, InternalFormat format, int samples)

@@ -67,7 +67,7 @@ public sealed class DesktopHost : Host, IDisposable
     public void DrawNow()
     {
         var (width, height) = window.PixelSize;
-        Fonts.PixelsPerUnit = Math.Min(width / Canvas.Reference.X, height / Canvas.Reference.Y);
+        Fonts.PixelsPerUnit = Math.Min(width / Canvas.Reference.X, Math.Min(height, Screen.MostRows) / Canvas.Reference.Y);
         Renderer.Render(width, height);
         window.Show();
     }

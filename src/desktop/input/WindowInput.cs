@@ -8,6 +8,7 @@ public sealed unsafe class WindowInput(GameWindow window)
 {
     private bool isComposing;
     private (Vector2 Min, Vector2 Max)? textArea;
+    private Vector2? corner;
 
     /// <summary>Whether somebody asked the program to end.</summary>
     public bool IsClosing { get; private set; }
@@ -51,6 +52,11 @@ public sealed unsafe class WindowInput(GameWindow window)
                 Devices.LetGo();
                 isComposing = false;
                 Broadcast.Focus(false);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MOVED:
+                var moved = new Vector2(news.window.data1, news.window.data2);
+                if (corner is { } before && before != moved) Devices.Push(moved - before);
+                corner = moved;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
             case SDL_EventType.SDL_EVENT_WILL_ENTER_BACKGROUND:

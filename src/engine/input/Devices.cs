@@ -53,6 +53,9 @@ public static class Devices
         else pinch.Add(notches.Y);
     }
 
+    /// <param name="way">How far the window has moved on the desktop.</param>
+    public static void Push(Vector2 way) => Input.Acceleration = way;
+
     /// <param name="isRepeat">The key is held and strikes again.</param>
     public static void KeyDown(Key key, bool isRepeat = false) =>
         queue.Add(new(isRepeat ? Change.KeyRepeat : Change.KeyDown, Keyboard, default, key));

@@ -20,6 +20,9 @@ public static class Input
     /// <summary>Notches that the wheel turned over something that scrolls: x to the right, y away from the player.</summary>
     public static Vector2 Wheel { get; internal set; }
 
+    /// <summary>The way that the window was last pushed: a desktop's stand-in for a device that feels itself moved.</summary>
+    public static Vector2 Acceleration { get; internal set; }
+
     /// <summary>
     /// Tells whether something under a point of the screen scrolls by itself. The wheel then moves that; elsewhere it
     /// acts as a pinch of two fingers.
@@ -66,7 +69,7 @@ public static class Input
     internal static void Reset()
     {
         touchCount = 0;
-        Pointer = Wheel = Vector2.Zero;
+        Pointer = Wheel = Acceleration = Vector2.Zero;
         Composition = "";
         TextArea = null;
         ScrollsAt = null;

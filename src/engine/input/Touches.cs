@@ -23,4 +23,7 @@ public static class Screen
 
     /// <summary>UI units: the canvas is 960 by 540.</summary>
     public const float UnitsPerPixel = 960f / Width;
+
+    /// <summary>A larger window is drawn with this many rows of pixels, and the picture stretched to fill it.</summary>
+    public static int MostRows { get; set; } = int.MaxValue;
 }

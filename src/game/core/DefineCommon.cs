@@ -26,6 +26,15 @@ public static class DefineCommon
     public const int FOLLOW_MAX = 50;
     public const int FRIEND_SEND_SELFBACK_MAX = 10;
 
+    /// <summary>How fine the picture is drawn at most.</summary>
+    public enum IMAGE_QUALITY
+    {
+        NONE = -1,
+        LOW = 10,
+        NORMAL = 20,
+        HIGH = 30,
+    }
+
     /// <summary>The switches for notices while the game is closed.</summary>
     public enum PUSH_NOTICE
     {

@@ -64,6 +64,25 @@ public sealed class PictureTests : SceneTest
     }
 
     [Fact]
+    [Provokes("画質指定が不正です.")]
+    public void ALowerQualityDrawsFewerPixelsButNeverMoreThanTheWindowHas()
+    {
+        try
+        {
+            GameSystem.SetImageQuality(DefineCommon.IMAGE_QUALITY.LOW);
+            GameSystem.SetImageQuality(DefineCommon.IMAGE_QUALITY.NONE);
+            renderer.Render(1920, 1200);
+            Assert.Equal((960, 540), (renderer.PictureWidth, renderer.PictureHeight));
+            renderer.Render(Width, Height);
+            Assert.Equal((Width, Height), (renderer.PictureWidth, renderer.PictureHeight));
+        }
+        finally
+        {
+            Screen.MostRows = int.MaxValue;
+        }
+    }
+
+    [Fact]
     public void AFigureStandsBeforeAndBehindFurniture()
     {
         WorldCamera();

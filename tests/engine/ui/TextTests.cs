@@ -127,6 +127,16 @@ public sealed class TextTests : UITest
         Assert.All("【】～", static mark => Assert.NotEqual(0, Fonts.Find(mark, 800).Id));
 
     [Fact]
+    public void ALetterOfAnotherScriptComesFromAnotherTypeface()
+    {
+        const char Armenian = 'Ա';
+        Assert.SkipWhen(SkiaSharp.SKFontManager.Default.MatchCharacter(Armenian) is null, "No typeface here has the letter.");
+        var glyph = Fonts.Find(Armenian, 800);
+        Assert.NotEqual(0, glyph.Id);
+        Assert.NotSame(Fonts.Find('あ', 800).Face, glyph.Face);
+    }
+
+    [Fact]
     public void LettersAreDrawnForTheWindowsSize()
     {
         var text = Label("あ");

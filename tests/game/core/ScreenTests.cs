@@ -27,6 +27,15 @@ public sealed class ScreenTests : SceneTest
     }
 
     [Fact]
+    public void AScaleIsAddedToAndNotMultiplied()
+    {
+        var item = SceneObject.Create("Item");
+        item.SetScale(2, 2, 2);
+        item.AddScale(1, 0, -0.5f);
+        Assert.Equal(new Vector3(3, 2, 1.5f), item.LocalScale);
+    }
+
+    [Fact]
     public void TheMainCameraIsKnownAlsoWhileItIsHidden()
     {
         var camera = MakeMainCamera();

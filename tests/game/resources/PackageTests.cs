@@ -108,6 +108,45 @@ public sealed class PackageTests : IDisposable
     }
 
     [Fact]
+    public void AForgottenPackageIsSweptAwayButNotWhatOthersLeanOn()
+    {
+        Assert.True(Update());
+        var packages = Scene.Get<PkBundleLoader>()!;
+        var assets = Scene.Get<PkBundledAssetLoader>()!;
+        foreach (string path in (string[])["toys/bear", "toys/label", "games/kite"]) BundleResourceLoader.Load(path, is_atlas: false);
+        Assert.True(packages.IsAnyLoading());
+        Assert.True(host.RunUntil(() => !packages.IsAnyLoading()));
+
+        assets.UnloadBundle("toys");
+        Assert.True(IsOpen("toys"));
+        BundleResourceLoader.ReleaseUnusedBundles();
+        Assert.Equal((false, true, true), (IsOpen("toys"), IsOpen("games"), IsOpen("shared/paints")));
+        assets.UnloadAll();
+        Assert.False(IsOpen("shared/paints"));
+    }
+
+    [Fact]
+    public void AnAssetOfARemovedPackageIsFoundInTheNextThatListsIt()
+    {
+        var list = new PkBundleInfoList();
+        foreach (string name in (string[])["old", "new"]) list.AddItem(new() { name = name, assetPaths = ["bear"] });
+        Assert.Equal((true, false), (list.RemoveItem("old"), list.RemoveItem("old")));
+        Assert.Equal("new", list.GetItemContainsAsset("bear")!.name);
+        list.ClearItems();
+        Assert.Null(list.GetItemContainsAsset("bear"));
+    }
+
+    [Fact]
+    public void PathsAndNamesAreWrittenTheLibrarysWay()
+    {
+        Assert.Equal(["/c", "../bc"], ((string[])["/a/b/c", "/a/bc"]).Select(static path =>
+            PkAssetPath.FromNative(PkAssetPath.ToRelativePath(path, "/a/b"))));
+        Assert.Equal(["/", "a/", "c", "?", "?"], ((int[])[0, 1, -1, 4, -5]).Select(static index =>
+            PkUriPath.GetSegment("file:///a/b/c", index, "?")));
+        Assert.Equal(("Vendorcheck", "Ja"), (PkEnv.VENDORCHECK.GetDisplayName(), PkLanguage.JA.GetDisplayName()));
+    }
+
+    [Fact]
     public void PackagesThatNeedEachOtherAreRefused()
     {
         world.Write("pictures/toys/balls/ball.svg", "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 2 2'/>");

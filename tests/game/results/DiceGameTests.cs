@@ -39,7 +39,7 @@ public sealed class DiceGameTests : PlayerTest
     {
         TableOfRanks();
 
-        Assert.Equal((expected, expected), (MinigameRank.CommentOn(rank), MinigameRank.RemarkOn(rank, isRecord: true)));
+        Assert.Equal((expected, expected), (MinigameRank.GetCommentText(rank), MinigameRank.RemarkOn(rank, isRecord: true)));
         Assert.Equal("HIGH_SCORE_NOT_UPDATE", MinigameRank.RemarkOn(rank, isRecord: false));
     }
 
@@ -48,7 +48,7 @@ public sealed class DiceGameTests : PlayerTest
     {
         TableOfRanks();
 
-        Assert.Equal("RANK_GROUP_06", MinigameRank.CommentOn(0));
+        Assert.Equal("RANK_GROUP_06", MinigameRank.GetCommentText(0));
     }
 
     [Fact]

@@ -40,4 +40,26 @@ public sealed class ModelViewerTests(CarpenterGame game) : IClassFixture<Carpent
         game.Host.Run(1);
         Assert.Equal(size - 0.2f, camera.OrthographicSize, 0.02f);
     }
+
+    [Fact]
+    public void AnEffectThatTheModelsRowNamesIsDrawnAmongTheWindowsWhereverItsNodeHangs()
+    {
+        UIManager.Load(DefineUI.UI_CALL_DEFINITION.NPC_3DWATCH);
+        game.Host.Run(0.5f);
+        var viewer = UIManager.Open<UINpc3DWatchManager>()!;
+        viewer.LoadWatchCharacter(102);
+        game.Host.Run(1);
+        var template = ResourceLoader.ResourceLoaderCharacter.GetCharacterModel(102)!;
+        // Whatever hangs below "Reference" is sorted anyway.
+        template.Find("Reference/EP_04")!.SetParent(template);
+        SceneObject.Create("Glow", template.Find("EP_04")).Add<ParticleSystem>();
+        var row = CCommonModelResourceData.GetData(CCharacterData.GetData(102).mModelResourceId);
+        var rows = TableStore.Of(row.GetType()).Rows;
+        rows[row.mCOMMON_MODEL_RESOURCE_ID] = row with { mLoopEffectId2 = 0, mLoopEffectPoint2 = 4 };
+        viewer.SetWatchCharacter();
+        rows[row.mCOMMON_MODEL_RESOURCE_ID] = row;
+        game.Host.Run(0.1f);
+
+        Assert.Equal("UI_CANVAS_03_EFFECT", Scene.Find("WatchObject")!.Get<ParticleSystem>("EP_04/Glow")!.SortingLayer);
+    }
 }

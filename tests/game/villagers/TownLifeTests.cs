@@ -113,11 +113,27 @@ public sealed class TownLifeTests : TownTest
     }
 
     [Fact]
-    public void AllCanBeCalledToFaceThePlayer()
+    public void AllFaceThePlayerWhoShakesTheTownButNotTwiceInARow()
     {
-        town.SetStateTurnToCamera();
+        int way = 1;
+        Shake(10);
+        Assert.DoesNotContain(People, IsTurning);
+        Shake(1);
+        Assert.All(People, static p => Assert.True(IsTurning(p)));
+        foreach (var person in People) person.SetStateWait();
+        Shake(20);
+        Assert.DoesNotContain(People, IsTurning);
 
-        Assert.All(People, static p => Assert.Equal(TownCharacterController.ACTION_STATE.TURN_TO_CAMERA, p.GetActionState()));
+        static bool IsTurning(TownCharacterController person) => person.GetActionState() == ACTION_STATE.TURN_TO_CAMERA;
+
+        void Shake(int pushes)
+        {
+            for (int i = 0; i < pushes; i++)
+            {
+                Devices.Push(new(way = -way, 0));
+                town.ShakeUpdate();
+            }
+        }
     }
 
     [Fact]

@@ -12,7 +12,7 @@ public static class MinigameRank
     ];
 
     /// <summary>The first remark on a place; whoever has none counts as last.</summary>
-    public static string CommentOn(int rank)
+    public static string GetCommentText(int rank)
     {
         var group = RANK_GROUP_06;
         if (rank >= 1 && Array.Find(groups, g => rank <= g.Last) is { Last: > 0 } known) group = known.Group;

@@ -36,7 +36,7 @@ public sealed class UIFieldMissionController : UIWindowController
         mImageIconLand.Show(UIManager.AtlasManager.GetLandIcon(CFieldData.GetData(stage.mParentFieldId).mParentLandId));
         mTextFieldName.Value =
             Names.Field(stage.mParentFieldId) + Wide + UIManager.AsNote(CFieldStageDifficultyNameText.GetData(difficulty).mDifficultyName);
-        mTextStageNum.Value = Figures.OutOf(field_player_param.mFloorCount, CFieldStageLayoutData.CountFloors(stage.mStageLayoutId));
+        mTextStageNum.Value = Figures.OutOf(field_player_param.mFloorCount, CFieldStageLayoutData.GetStageNum(stage.mStageLayoutId));
         mTextTurnNum.Value = Figures.OutOf(field_player_param.mTurnCount, stage.mLimitTurn);
         mTextMoney.Value = field_player_param.mGoldGained.ToStringMoney();
 

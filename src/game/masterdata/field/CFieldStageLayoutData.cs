@@ -9,7 +9,7 @@ public abstract class CFieldStageLayoutData : Table<CFieldStageLayoutData.SField
     public static IEnumerable<SFieldStageLayoutData> FloorsFrom(int layout_id) =>
         RowChain.Follow(Rows, layout_id, static board => board.mNextStageLayoutId);
 
-    public static int CountFloors(int layout_id) => Math.Max(1, FloorsFrom(layout_id).Count());
+    public static int GetStageNum(int layout_id) => Math.Max(1, FloorsFrom(layout_id).Count());
 
     public struct SFieldStageLayoutData : ICheckedRow
     {

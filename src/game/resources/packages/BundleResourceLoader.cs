@@ -91,6 +91,9 @@ public static class BundleResourceLoader
         foreach (string asset in assets) assetLoader!.Unload(asset);
     }
 
+    /// <summary>Closes the packages that are open although none of their assets is wanted.</summary>
+    public static void ReleaseUnusedBundles() => bundleLoader!.UnloadAllBut(assetLoader!.GetUsingBundleNames());
+
     /// <summary>Where there is no English twin or no mask, the asset store makes do with the asset that they would belong to.</summary>
     private static string? Estimate(string path) =>
         assetPathEstimator?.Estimate(path) ?? EstimateWithout("_en", path) ?? EstimateWithout("_m", path);

@@ -27,7 +27,7 @@ public static class BundleUpdator
 
     public static float GetFetchingProgress() => infoListUpdator.FetchingProgress;
 
-    public static bool IsFetchSucceeded() => infoListUpdator.IsFetchSucceeded;
+    public static bool IsFetchSucceeded() => infoListUpdator.IsFetchSuceeded;
 
     public static bool IsNeedToUpdate() => infoListUpdator.IsNeedToUpdate();
 

@@ -29,6 +29,18 @@ public sealed partial class PkBundleInfoList : ISavedCalls
         itemsForSerialize.Add(item);
     }
 
+    /// <returns>Whether there was such a package.</returns>
+    public bool RemoveItem(string name)
+    {
+        if (itemsForSerialize.RemoveAll(item => item.name == name) == 0) return false;
+        // A later package may list its assets too.
+        (byName, byAsset) = ([], []);
+        itemsForSerialize.ForEach(Enter);
+        return true;
+    }
+
+    public void ClearItems() => (itemsForSerialize, byName, byAsset) = ([], [], []);
+
     /// <summary>Tells whether two lists have the same contents in the same order.</summary>
     public uint CalcIntegratedHashOfItems()
     {

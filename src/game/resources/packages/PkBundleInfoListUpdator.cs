@@ -16,7 +16,7 @@ internal sealed class PkBundleInfoListUpdator : Component
     public float FetchingProgress { get; private set; }
 
     /// <summary>Whether there is a fetched list that isn't in use yet.</summary>
-    public bool IsFetchSucceeded => fetchedInfoList is not null;
+    public bool IsFetchSuceeded => fetchedInfoList is not null;
 
     /// <returns>False while a fetch is under way.</returns>
     public bool StartFetch()

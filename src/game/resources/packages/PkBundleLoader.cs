@@ -40,6 +40,8 @@ public sealed class PkBundleLoader : Component, IAssetSource
     /// <summary>Whether a package is on its way.</summary>
     public bool IsLoading(string name) => packages.TryGetValue(name, out var package) && queue.Contains(package);
 
+    public bool IsAnyLoading() => queue.Count > 0;
+
     public bool IsLoaded(string name) => packages.TryGetValue(name, out var package) && package.Bundle is not null;
 
     public void Unload(string name)
@@ -49,6 +51,14 @@ public sealed class PkBundleLoader : Component, IAssetSource
         package.Bundle?.Dispose();
         package.Bundle = null;
         foreach (string needed in package.Info.dependBundleNames) Unload(needed);
+    }
+
+    /// <summary>Closes packages however often they were asked for, except these and the ones that they lean on.</summary>
+    public void UnloadAllBut(string[] used)
+    {
+        while (packages.Keys.FirstOrDefault(IsSpare) is { } name) Unload(name);
+
+        bool IsSpare(string name) => !used.Contains(name) && !packages.Values.Any(other => other.Info.dependBundleNames.Contains(name));
     }
 
     public bool Has(AssetKind kind, string path) => Find(kind, path) is not null;

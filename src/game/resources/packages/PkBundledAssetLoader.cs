@@ -54,14 +54,28 @@ public class PkBundledAssetLoader : Component
         return true;
     }
 
-    /// <summary>The path of the asset that is given for a path.</summary>
-    protected virtual string Resolve(string assetPath) => assetPath;
+    /// <summary>Forgets all that was asked of a package. It stays open until <see cref="PkBundleLoader.UnloadAllBut"/>.</summary>
+    public void UnloadBundle(string bundleName)
+    {
+        foreach (var (assetPath, wanted) in assets)
+        {
+            if (wanted.Bundle == bundleName) assets.Remove(assetPath);
+        }
+    }
 
-    protected override void OnRemoved()
+    public void UnloadAll()
     {
         foreach (var wanted in assets.Values) BundleLoader.Unload(wanted.Bundle);
         assets.Clear();
     }
+
+    /// <summary>The packages of which somebody has asked for an asset.</summary>
+    public string[] GetUsingBundleNames() => [.. assets.Values.Select(static wanted => wanted.Bundle).Distinct()];
+
+    /// <summary>The path of the asset that is given for a path.</summary>
+    protected virtual string Resolve(string assetPath) => assetPath;
+
+    protected override void OnRemoved() => UnloadAll();
 
     private Wanted? Find(string assetPath) => assets.GetValueOrDefault(Resolve(assetPath));
 

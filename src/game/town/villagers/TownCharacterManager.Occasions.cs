@@ -23,12 +23,16 @@ public sealed partial class TownCharacterManager
     /// <summary>How near somebody must come to be looked at, or a shop's window.</summary>
     private const float GLANCE_DISTANCE = 1.1f, WINDOW_DISTANCE = 2.5f;
 
+    /// <summary>How often a shaking must turn round before anybody minds, and for how many seconds nobody does then.</summary>
+    private const int CHANGE_STATE_SHAKE_COUNT = 10, TIME_SHAKE_ENABLE = 30;
+
     /// <summary>Where the shops are that stand.</summary>
     private readonly List<Vector3> mShops = [];
 
     private readonly List<TownCharacterController> mCharacters = [];
-    private float mRecommendTime;
-    private int mNextToLook;
+    private float mRecommendTime, mTimeShakeEnable;
+    private int mNextToLook, mShakeCount;
+    private Vector2 mAcceleration;
 
     /// <summary>To be called once a frame.</summary>
     public void Update()
@@ -44,9 +48,23 @@ public sealed partial class TownCharacterManager
         MerchantCharacterUpdate();
     }
 
+    /// <summary>Called once a frame, it lets the town look up when it is shaken.</summary>
+    public void ShakeUpdate()
+    {
+        if (mTimeShakeEnable > 0)
+        {
+            mTimeShakeEnable -= Clock.FrameTime;
+            return;
+        }
+        bool isReversed = Vector2.Dot(mAcceleration, Input.Acceleration) < 0;
+        mAcceleration = Input.Acceleration;
+        if (isReversed && ++mShakeCount >= CHANGE_STATE_SHAKE_COUNT) SetStateTurnToCamera();
+    }
+
     /// <summary>Everybody who isn't in a chat turns to the player.</summary>
     public void SetStateTurnToCamera()
     {
+        mTimeShakeEnable = TIME_SHAKE_ENABLE;
         foreach (var character in mCharacters)
         {
             if (character.GetActionState() != TownCharacterController.ACTION_STATE.TALK) character.SetStateTurnToCamera();

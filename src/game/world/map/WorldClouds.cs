@@ -35,7 +35,7 @@ internal sealed class WorldClouds
     }
 
     /// <param name="immediate">Don't let them fade.</param>
-    public void FadeOutAround(int point_id, bool immediate)
+    public void FadeOutCloudAround(int point_id, bool immediate)
     {
         FadeOut(point_id, immediate);
         foreach (int point in WorldLandManager.Around(point_id)) FadeOut(point, immediate);

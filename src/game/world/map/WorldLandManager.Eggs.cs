@@ -82,7 +82,7 @@ public sealed partial class WorldLandManager
             effect.Name = EffectName;
             effect.SetParent(anchor);
         }
-        clouds.FadeOutAround(point, false);
+        clouds.FadeOutCloudAround(point, false);
         MakeRoom();
         mStateManager.SetNextState(LAND_MANAGER_STATE.WAITING_DROP_EGG);
     }

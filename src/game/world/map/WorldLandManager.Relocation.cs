@@ -80,7 +80,7 @@ public sealed partial class WorldLandManager
         int land = mDictionaryPointLand[src_point_id];
         mDictionaryPointLand.Remove(src_point_id);
         if (mDictionaryPointLand.TryGetValue(dest_point_id, out int other)) PutLand(other, src_point_id);
-        else clouds.FadeOutAround(dest_point_id, false);
+        else clouds.FadeOutCloudAround(dest_point_id, false);
         PutLand(land, dest_point_id);
         MakeRoom();
 

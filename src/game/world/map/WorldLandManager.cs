@@ -131,7 +131,7 @@ public sealed partial class WorldLandManager
         SetupLands();
         mPlayerDataManager.SetAppearLand(MYTOWN_LAND_ID, true, ORIGIN_POINT_ID);
         mDictionaryPointLand.Add(ORIGIN_POINT_ID, MYTOWN_LAND_ID);
-        clouds.FadeOutAround(ORIGIN_POINT_ID, true);
+        clouds.FadeOutCloudAround(ORIGIN_POINT_ID, true);
         BuildLand(MYTOWN_LAND_ID, ORIGIN_POINT_ID)?.ShowGrown();
     }
 

@@ -78,6 +78,8 @@ public sealed class TableViewTests : InterfaceTest
 
         table.SetData(20, 7);
         Assert.Equal("6 7 8 9 10 11", Seen(table, 200));
+        table.SetPosSelectDataCenter();
+        Assert.Equal("3 4 5 6 7 8 9 10 11", Seen(table, 200));
         table.SetScrollPos(500);
         Assert.Equal("15 16 17 18 19", Seen(table, 200));
         Assert.Equal(new Vector2(CellLength, -600), shown.Single(c => c.Value == 19).Key.AddRect().AnchoredPosition);

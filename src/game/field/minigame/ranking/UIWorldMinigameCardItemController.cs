@@ -44,7 +44,7 @@ public sealed class UIWorldMinigameCardItemController : UIMinigameUserController
         mTextInfoStepNum.Value = rank.step.ToString();
         mTextInfoTurnNum.Value = rank.turn.ToString();
         mTextInfoIncreseNum.Value = rank.bonus.ToString();
-        mTextInfoComment.Value = MinigameRank.CommentOn((int)rank.rank);
+        mTextInfoComment.Value = MinigameRank.GetCommentText((int)rank.rank);
         mTextRankNo.Value = rank.rank.ToString();
         mTextScorePoint.Value = Figures.Grouped(rank.score);
         mTextUserID.Value = user.pseudo_user_id;

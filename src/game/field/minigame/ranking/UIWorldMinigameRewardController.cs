@@ -43,7 +43,7 @@ public sealed class UIWorldMinigameRewardController : UIWindowController
         mTextRank.Value = MinigameTexts.Rank(rank);
         mTextScore.Value = MinigameTexts.Score(high_score);
         mTextPeriod.Value = MinigameTexts.LastDay(minigame_id) + UIManager.GetCommonUIText(ID_UI_TEXT_0602023);
-        mTextComment.Value = MinigameRank.CommentOn(rank);
+        mTextComment.Value = MinigameRank.GetCommentText(rank);
         won.Clear();
         won.AddRange(MinigamePrize.Of(minigame_id).Where(prize => rank <= prize.mEndRank));
         mParentScrllContents.Clear();

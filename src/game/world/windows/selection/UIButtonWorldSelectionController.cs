@@ -32,6 +32,6 @@ public sealed class UIButtonWorldSelectionController : UIStageButtonController
     {
         int name = CFieldStageDifficultyData.GetData(stage.mDifficulty).mNameId;
         mTextDifficulty.Value = CFieldStageDifficultyNameText.GetData(name).mDifficultyName ?? "";
-        mTextBattleMapNum.Value = CFieldStageLayoutData.CountFloors(stage.mStageLayoutId).ToString();
+        mTextBattleMapNum.Value = CFieldStageLayoutData.GetStageNum(stage.mStageLayoutId).ToString();
     }
 }

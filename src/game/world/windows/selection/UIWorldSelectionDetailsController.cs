@@ -38,7 +38,7 @@ public sealed class UIWorldSelectionDetailsController : UIWindowController
         mImageFieldCategory.Show(UIManager.AtlasManager.GetLandIcon(land_id));
         mTextFieldName.Value =
             $"{Names.Field(stage.mParentFieldId)}  {UIManager.AsNote(CFieldStageDifficultyNameText.GetData(difficulty).mDifficultyName)}";
-        mTextStageNum.Value = CFieldStageLayoutData.CountFloors(stage.mStageLayoutId).ToString();
+        mTextStageNum.Value = CFieldStageLayoutData.GetStageNum(stage.mStageLayoutId).ToString();
         mTextTurnNum.Value = stage.mLimitTurn.ToString();
         mTextRewardMoney.Value = stage.mMoney.ToString();
 
