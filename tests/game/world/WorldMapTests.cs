@@ -122,6 +122,11 @@ public sealed class WorldMapTests : IDisposable
         Assert.Equal("land", Ogre(MODE.REPLAY, 40));
         Assert.Equal(point, Player.GetLandPointId(WorldLandManager.OGRE_LAND_ID));
 
+        // A record that has his land but no point for him gets one; the land stays.
+        Player.SetOgreFixPointId(0);
+        Assert.Equal("land", Ogre(MODE.NONE));
+        Assert.Equal((true, point), (Player.GetOgreFixPointId() > 0, Player.GetLandPointId(WorldLandManager.OGRE_LAND_ID)));
+
         static void SetStory(int progress)
         {
             Player.SetQuestStatusById(OgreQuest, CQuestEnum.QUEST_STATUS.QUEST_RUNNING);

@@ -73,8 +73,13 @@ public sealed class WorldGenerate
     /// <summary>Brings the ogre to where the story has him by now.</summary>
     private void FollowOgre()
     {
-        if (Player.IsAppearLand(WorldLandManager.OGRE_LAND_ID)) return;
-        if (Milestone.IsReached(QUEST_EVENT_ENUM.OGRE_LAND))
+        if (Player.IsAppearLand(WorldLandManager.OGRE_LAND_ID))
+        {
+            if (Player.GetOgreFixPointId() > 0) return;
+            Settle(mLandManager.GetOgreRoute(out _, out _));
+            Player.SavePlayerData();
+        }
+        else if (Milestone.IsReached(QUEST_EVENT_ENUM.OGRE_LAND))
         {
             if (Player.GetOgreFixPointId() <= 0) Settle(mLandManager.GetOgreRoute(out _, out _));
             if (Player.GetOgreFixPointId() <= 0) return;
