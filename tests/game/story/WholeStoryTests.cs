@@ -29,6 +29,7 @@ public sealed class WholeStoryTests : IDisposable
     public void WhoFollowsTheMarksSeesEverything() => game.Play(() =>
     {
         FollowTheStory(until: static () => Playthrough.IsComplete(ShrineQuest));
+        // A new start brings nobody before their time.
         int[] people = [.. People];
         game.Restart();
         Assert.Equal(people, People);
@@ -40,14 +41,18 @@ public sealed class WholeStoryTests : IDisposable
         DoFavours(until: static () => Playthrough.IsComplete(SundrysQuest));
         game.Walker.GoOutAndBack();
         Assert.False(People.Contains(Sundry) || Walker.Find(Sundry) is not null, "Sundry hasn't left after his show.");
+        // His play hands the reward over without the usual celebration.
+        var show = CQuestData.GetData(SundrysQuest);
+        Assert.Equal(show.mReward01Num, Player.GetLayoutObjectNum(show.mReward01LayoutObjectID, 0));
 
         FollowTheStory(until: static () => Quests.Where(IsStory).All(IsComplete));
         DoFavours(until: static () => Quests.Where(IsOut).All(IsComplete));
         Assert.Empty(Open);
         game.Walker.WaitFor(Sundry);
 
-        var pastimes = new Pastimes(game);
+        // Friendship takes days, even with her who has come along every time.
         Assert.InRange(Player.GetLoveParam(Tamsy).mLevel, 1, Player.GetLovelityMaxLevel() - 1);
+        var pastimes = new Pastimes(game);
         pastimes.HearOfFriendship(Tamsy);
         pastimes.GrantWish(Tamsy);
         pastimes.GrantWish(Dumpling);
