@@ -10,6 +10,9 @@ namespace Quorel.Engine;
 /// </summary>
 public static class Fonts
 {
+    /// <summary>The three dots as Japanese writes them; some faces have only those on the base line.</summary>
+    internal const char CentredEllipsis = '⋯';
+
     private static readonly string[] families =
     [
         "M PLUS 1", "M PLUS Rounded 1c", "M PLUS 1p", "Hiragino Maru Gothic ProN", "Yu Gothic UI", "BIZ UDPGothic",
@@ -17,7 +20,7 @@ public static class Fonts
     ];
 
     /// <summary>Common marks that even Japanese faces may lack, and what is written for them rather than an empty box.</summary>
-    private static readonly Dictionary<int, int> standIns = new() { ['【'] = '[', ['】'] = ']', ['～'] = '〜', ['｜'] = '|' };
+    private static readonly Dictionary<int, int> standIns = new() { ['【'] = '[', ['】'] = ']', ['～'] = '〜' };
 
     private static readonly Dictionary<(int Rune, int Weight), Glyph> glyphs = [];
     private static readonly Dictionary<int, List<FontFace>> faces = [];
@@ -47,8 +50,15 @@ public static class Fonts
 
     private static Glyph Make(int rune, int weight)
     {
+        if (rune == CentredEllipsis)
+        {
+            var dots = Find('…', weight);
+            return new Glyph(dots.Face, dots.Id, dots.Advance) { IsCentred = true };
+        }
         if (FaceWith(rune, weight) is { } face) return face.Make(rune);
-        return standIns.TryGetValue(rune, out int like) ? Find(like, weight) : faces[weight][0].Make(rune);
+        if (standIns.TryGetValue(rune, out int like)) return Find(like, weight);
+        // Japanese keyboards type Latin letters and signs at full width, which not every face has.
+        return rune is >= '！' and <= '～' ? Find(rune - '！' + '!', weight) : faces[weight][0].Make(rune);
     }
 
     private static FontFace? FaceWith(int rune, int weight)

@@ -10,4 +10,7 @@ internal sealed class Glyph(FontFace? face, ushort id, float advance)
     public ushort Id { get; } = id;
 
     public float Advance { get; } = advance;
+
+    /// <summary>Drawn in the middle of the line's height, wherever the typeface has it.</summary>
+    public bool IsCentred { get; init; }
 }

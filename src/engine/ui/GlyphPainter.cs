@@ -67,6 +67,7 @@ internal sealed class GlyphPainter
         picture = default;
         using var outline = glyph.Face?.OutlineOf(glyph.Id, pixelSize);
         if (outline is null) return true;
+        if (glyph.IsCentred) outline.Offset(0, -pixelSize * TextLayout.MiddleToBaseline - outline.Bounds.MidY);
         var bounds = outline.Bounds;
         bounds.Inflate(pixelRim, pixelRim);
         // One more pixel all round holds the soft edge.

@@ -34,7 +34,7 @@ internal sealed class TextLayout
     /// The base line's distance from the middle of the line: kanji and capitals alike then stand in the middle of a button,
     /// whatever the typeface says of itself.
     /// </summary>
-    private const float MiddleToBaseline = 0.37f;
+    public const float MiddleToBaseline = 0.37f;
 
     private readonly List<TextLetter> letters = [];
     private readonly List<TextLine> lines = [];

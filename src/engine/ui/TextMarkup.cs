@@ -20,6 +20,7 @@ internal static class TextMarkup
         sizes.Clear();
         Colour? colour = null;
         int bold = 0;
+        bool hasKana = text.AsSpan().ContainsAnyInRange('ぁ', 'ヶ');
         for (int i = 0; i < text.Length;)
         {
             if (hasTags && text[i] == '<' && text.IndexOf('>', i) is > 0 and var end)
@@ -35,11 +36,12 @@ internal static class TextMarkup
             if (rune.Value is not ('\r' or Joiner))
             {
                 int strokes = bold > 0 ? Math.Min(900, weight + 200) : weight;
+                int shape = rune.Value switch { '\t' => ' ', '…' when hasKana => Fonts.CentredEllipsis, var other => other };
                 into.Add(new TextLetter
                 {
                     Rune = rune.Value,
                     Place = i,
-                    Glyph = Fonts.Find(rune.Value == '\t' ? ' ' : rune.Value, strokes),
+                    Glyph = Fonts.Find(shape, strokes),
                     Size = size,
                     HasColour = colour.HasValue,
                     Colour = colour.GetValueOrDefault(),

@@ -124,7 +124,19 @@ public sealed class TextTests : UITest
 
     [Fact]
     public void MarksThatTheTypefaceLacksAreNoEmptyBoxes() =>
-        Assert.All("【】～", static mark => Assert.NotEqual(0, Fonts.Find(mark, 800).Id));
+        Assert.All("【】～Ａ＋", static mark => Assert.NotEqual(0, Fonts.Find(mark, 800).Id));
+
+    [Theory]
+    [InlineData("あ…", true)]
+    [InlineData("A…", false)]
+    public void ThreeDotsStandHalfWayUpInJapaneseOnly(string words, bool areRaised)
+    {
+        var text = Label(words);
+        var corners = text.Corners.ToArray();
+        float letter = corners[..4].Average(static corner => corner.Position.Y);
+        float dots = corners[^4..].Average(static corner => corner.Position.Y);
+        Assert.Equal(areRaised, MathF.Abs(letter - dots) < text.Size / 10);
+    }
 
     [Fact]
     public void ALetterOfAnotherScriptComesFromAnotherTypeface()
