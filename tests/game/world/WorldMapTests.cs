@@ -48,6 +48,19 @@ public sealed class WorldMapTests : IDisposable
         Assert.Equal("50_51 50_52", Marks(map));
     }
 
+    [Theory]
+    [InlineData(1.55f)]
+    [InlineData(2.1f)]
+    public void APinIsTouchedByItsHeadHoweverHighItHops(float height)
+    {
+        var map = Build();
+        map.SetEggTargets();
+        var head = map.GetPointPos(5049) + new Vector3(0, height, 0);
+        var eye = head + new Vector3(0, 20, 28);
+        Assert.True(Rays.Cast(eye, head - eye, out var hit));
+        Assert.Equal((WorldLandManager.TargetTag, "50_49"), (hit.Object.Tag, hit.Object.Parent!.Name));
+    }
+
     [Fact]
     public void WaysOpenOnceWhenLandsMeetAndCloseWhenTheyPart()
     {

@@ -17,6 +17,9 @@ public partial class FieldHexController
     private UIFieldClearController? mUIFieldClearController, mUIFieldNextController;
     private SceneObject? mEffectObjectClearLoop, mDangerEffectObject;
 
+    /// <summary>Catches a touch of a crown or head over the hex, which would else meet the hex behind.</summary>
+    private SphereCollider figure = null!;
+
     private bool IsWayOut => IsMapClear() || IsAdvance();
 
     /// <summary>Opens or closes the hex. What stands on a closed one stays to be seen.</summary>
@@ -43,14 +46,18 @@ public partial class FieldHexController
     }
 
     /// <summary>The look at rest.</summary>
-    public void SetStateNormal() => mMotionController.Show(
-        IsWayOut ? HEX_MOTION_STATE.CLEAR_WAIT
-        : mIsPlayer ? HEX_MOTION_STATE.PLAYER_WAIT
-        : mIsEnemy ? HEX_MOTION_STATE.ENEMY_WAIT
-        : mIsTree ? HEX_MOTION_STATE.GATHER_WAIT
-        : mIsWarp ? HEX_MOTION_STATE.WARP_WAIT
-        : mIsPoison || mIsBurn ? HEX_MOTION_STATE.TRAP_WAIT
-        : HEX_MOTION_STATE.DEFAULT);
+    public void SetStateNormal()
+    {
+        figure.Enabled = mIsEnemy || mIsTree;
+        mMotionController.Show(
+            IsWayOut ? HEX_MOTION_STATE.CLEAR_WAIT
+            : mIsPlayer ? HEX_MOTION_STATE.PLAYER_WAIT
+            : mIsEnemy ? HEX_MOTION_STATE.ENEMY_WAIT
+            : mIsTree ? HEX_MOTION_STATE.GATHER_WAIT
+            : mIsWarp ? HEX_MOTION_STATE.WARP_WAIT
+            : mIsPoison || mIsBurn ? HEX_MOTION_STATE.TRAP_WAIT
+            : HEX_MOTION_STATE.DEFAULT);
+    }
 
     /// <summary>The look of a hex that the player can reach.</summary>
     public void SetStateCanMove(int distance)

@@ -48,6 +48,8 @@ public sealed partial class FieldHexController : Component
         mMotionController = Object.Add<FieldHexMotionController>();
         mMotionController.Initialize();
         Object.Tag = "Hex";
+        figure = Object.Add<SphereCollider>();
+        (figure.Centre, figure.Radius, figure.Enabled) = (new(0, 0.85f, 0), 0.42f, false);
         mIsEnable = hex.mEnabled;
         mIsAnother = hex.mIsAnother;
         mIsEnemy = hex.mCategory == HEX_CATEGORY.ENEMY;

@@ -11,7 +11,7 @@ public sealed partial class TownCharacterController
     private const string HEAD = "Reference/Top_Fix";
 
     /// <summary>By how much a balloon makes the character taller for a finger.</summary>
-    private const float BALLOON_HEIGHT = 0.6f;
+    private const float BALLOON_HEIGHT = 1;
 
     /// <summary>By the first values of <see cref="EMOTION"/>.</summary>
     internal static readonly string[] Balloons =

@@ -51,7 +51,7 @@ public sealed class WorldLandController : Component
         {
             if (child.Name == LAND_BASE_NAME)
             {
-                foreach (var renderer in child.GetAllBelow<MeshRenderer>(true)) MakeTouchable(renderer.Object);
+                MakeTouchable(child);
             }
             else if (child.Name == mLandData.mConnectResourceName1 || child.Name == mLandData.mConnectResourceName2)
             {
@@ -62,6 +62,17 @@ public sealed class WorldLandController : Component
             {
                 mListAnimation.AddRange(child.GetAllBelow<ClipPlayer>(true));
             }
+        }
+    }
+
+    /// <summary>Lets a touch of a model count as one of the land.</summary>
+    public void MakeTouchable(SceneObject model)
+    {
+        foreach (var renderer in model.GetAllBelow<MeshRenderer>(true))
+        {
+            renderer.Object.Tag = LandTag;
+            renderer.Object.Add<MeshCollider>();
+            renderer.Object.Add<WorldTouchedObjectData>().mLandId = mLandData.mLAND_ID;
         }
     }
 
@@ -175,13 +186,6 @@ public sealed class WorldLandController : Component
     private static void SetBlinking(SceneObject shown, bool value)
     {
         foreach (var blinking in shown.GetAllBelow<KsAlphaAnimation>(true)) blinking.Enabled = value;
-    }
-
-    private void MakeTouchable(SceneObject part)
-    {
-        part.Tag = LandTag;
-        part.Add<MeshCollider>();
-        part.Add<WorldTouchedObjectData>().mLandId = mLandData.mLAND_ID;
     }
 
     private void Repeat(ClipPlayer animation)

@@ -66,6 +66,7 @@ public sealed partial class WorldLandManager
     {
         foreach (var target in mListTarget) target.Destroy();
         mListTarget.Clear();
+        MakeRoom();
     }
 
     /// <summary>Moves a land to a free point, or lets it change places with the land that stands there.</summary>
@@ -126,17 +127,21 @@ public sealed partial class WorldLandManager
     private SceneObject? SetTarget(int point)
     {
         if (AnchorOf(point) is not { } anchor) return null;
-        foreach (var known in mListTarget)
-        {
-            if (known.Parent.Is(anchor)) return known;
-        }
+        if (TargetOn(point) is { } known) return known;
         var target = PutInFront(Target, anchor);
         target.Tag = TargetTag;
         foreach (var renderer in target.GetAllBelow<MeshRenderer>(true)) renderer.Object.Tag = TargetTag;
         target.Add<SphereCollider>().Radius = 1;
+        // The pin's head hops high above that ball, and it is what the player aims at.
+        var pin = target.Add<CapsuleCollider>();
+        pin.Centre = new(0, 1.6f, 0);
+        pin.Height = 2.4f;
         mListTarget.Add(target);
+        MakeRoom();
         return target;
     }
+
+    private SceneObject? TargetOn(int point) => mListTarget.Find(target => target.Parent.Is(AnchorOf(point)));
 
     /// <summary>Whether the lands still are one group when one of them has moved to a free point.</summary>
     private bool CheckPointRelocate(int sorce_point_id, int dest_point_id)

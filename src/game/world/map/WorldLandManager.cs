@@ -282,12 +282,16 @@ public sealed partial class WorldLandManager
     /// <summary>What carries a land on a point; none where the map has no such point.</summary>
     private SceneObject? AnchorOf(int point) => anchors.GetValueOrDefault(point);
 
-    /// <summary>What swims in the sea leaves the points of lands, and comes back when they have gone.</summary>
+    /// <summary>What swims in the sea leaves the points of lands and marks, and comes back when they have gone.</summary>
     private void MakeRoom()
     {
         LightSheet.Current?.Redraw();
         if (mGroundTransform.Find("Afloat") is not { } sea) return;
-        foreach (var afloat in sea.Children) afloat.IsActive = !IsLand(ToPointId(afloat.Name));
+        foreach (var afloat in sea.Children)
+        {
+            int point = ToPointId(afloat.Name);
+            afloat.IsActive = !IsLand(point) && TargetOn(point) is null;
+        }
     }
 
     private WorldLandController? BuildLand(int land_id, int point)
@@ -329,7 +333,7 @@ public sealed partial class WorldLandManager
     private void MarkLand(SceneObject land, int land_id)
     {
         if (IsNew(land_id)) PutInFront(NewMarker, land);
-        if (IsEvent(land_id)) PutInFront(EventBalloon, land.Find("IconAnchor") ?? land);
+        if (IsEvent(land_id)) land.Get<WorldLandController>()!.MakeTouchable(PutInFront(EventBalloon, land.Find("IconAnchor") ?? land));
     }
 
     private static SceneObject PutInFront(string template, SceneObject parent)
