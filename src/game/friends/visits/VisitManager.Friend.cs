@@ -39,28 +39,16 @@ public sealed partial class VisitManager
             + (eye.Forward * LOVE_MUL_FORWARD + eye.Right * LOVE_MUL_RIGHT + eye.Up * LOVE_MUL_UP) * scale;
     }
 
-    private void ProcessNormal()
+    protected override CommonTalkEventManager.EVENT_TYPE? PrepareTalk(TownCharacterController villager)
     {
-        if (mTouch.Take() is { } touched) TouchNPC(touched);
-    }
-
-    private void TouchNPC(Collider collider)
-    {
-        if (collider.Get<TownCharacterController>() is not { } villager) return;
-        villager.ReleaseEmotion();
-        mCommonTalkEventManager.SetSelectCollider(collider);
         mEventCameraController.SetInitializeGroungPos();
-        mTownCharacterManager.StopCharacterEmotion();
-        SetEnableAlwaysUI(false);
         mCameraController.SetCameraMoveMode(false);
-        mCommonTalkEventManager.SetStateLoading(CommonTalkEventManager.EVENT_TYPE.FRIEND_TALK);
-        mStateManager.SetNextState(VISIT_STATE.TALK_NPC);
+        return CommonTalkEventManager.EVENT_TYPE.FRIEND_TALK;
     }
 
     /// <summary>After the first talk of a day the villager has something for the player.</summary>
-    private void ProcessTalkNPC()
+    protected override void AfterTalk()
     {
-        if (mCommonTalkEventManager.IsUpdate()) return;
         var visited = mPlayerDataManager.GetListVisitPresent();
         string friend = Friend.pseudo_user_id;
         if (visited.Contains(friend) || visited.Count >= TALK_PRESENT_MAX || FriendGift.Draw((int)Friend.icon_id) is not { } gift)
@@ -68,18 +56,12 @@ public sealed partial class VisitManager
             EndTalk();
             return;
         }
-        mStateManager.SetNextState(VISIT_STATE.WAITING_UI);
+        mStateManager.SetNextState(INTERIOR_STATE.WAITING_UI);
         mPlayerDataManager.NetworkRequestAddUserItems([gift], () =>
         {
             mPlayerDataManager.SetVisitPresentUserId(friend);
             mPlayerDataManager.SavePlayerData();
             PopupObtain(gift.item_id, gift.num);
         });
-    }
-
-    private void EndTalk()
-    {
-        Resumption();
-        SetEnableAlwaysUI(true);
     }
 }

@@ -56,13 +56,7 @@ public sealed class MyhomeGenerate
         mLayoutObjectPlacement = SceneObject.Create("LayoutObjectPlacement", parent).Add<LayoutObjectPlacement>();
         LoadLayout(room);
         mMyHomeId = ShownHomeId;
-        foreach (var floor in Enum.GetValues<ROOM>())
-        {
-            if (ResourceOf(floor) is not (>= 0 and var id)) continue;
-            var data = CHomeRoomResourceData.GetData(id);
-            ResourceLoader.Load(data.mResourcePath);
-            ResourceLoader.Load(data.mCustomFloorResourcePath);
-        }
+        LoadRooms(CHomeData.GetData(mMyHomeId));
     }
 
     /// <summary>Lets the layout engine take over what the player has put on a floor.</summary>
@@ -107,15 +101,25 @@ public sealed class MyhomeGenerate
     }
 
     /// <summary>A floor's row of <see cref="CHomeRoomResourceData"/>; -1 where the home has none.</summary>
-    public int ResourceOf(ROOM room)
+    public static int ResourceOf(in CHomeData.SHomeData home, ROOM room) => room switch
     {
-        var home = CHomeData.GetData(mMyHomeId);
-        return room switch
+        ROOM.F1 => home.mResourceId1F,
+        ROOM.F2 => home.mResourceId2F,
+        ROOM.B1 => home.mResourceIdB1,
+        _ => -1,
+    };
+
+    public int ResourceOf(ROOM room) => ResourceOf(CHomeData.GetData(mMyHomeId), room);
+
+    /// <summary>Asks for the rooms of all floors that a home has.</summary>
+    public static void LoadRooms(in CHomeData.SHomeData home)
+    {
+        foreach (var floor in Enum.GetValues<ROOM>())
         {
-            ROOM.F1 => home.mResourceId1F,
-            ROOM.F2 => home.mResourceId2F,
-            ROOM.B1 => home.mResourceIdB1,
-            _ => -1,
-        };
+            if (ResourceOf(home, floor) is not (>= 0 and var id)) continue;
+            var data = CHomeRoomResourceData.GetData(id);
+            ResourceLoader.Load(data.mResourcePath);
+            ResourceLoader.Load(data.mCustomFloorResourcePath);
+        }
     }
 }

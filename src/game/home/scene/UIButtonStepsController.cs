@@ -9,15 +9,6 @@ public sealed class UIButtonStepsController : UIWindowController
     [Child("Button_Up")] private readonly UIButtonController mButtonControllerUp = null!;
     [Child("Button_Down")] private readonly UIButtonController mButtonControllerDown = null!;
 
-    /// <summary>Puts the buttons up.</summary>
-    public static UIButtonStepsController Show(Action up, Action down)
-    {
-        var steps = UIManager.Place<UIButtonStepsController>(Path, "UI_Button_Steps");
-        steps.SetFuncButtonUp(up);
-        steps.SetFuncButtonDown(down);
-        return steps;
-    }
-
     public void SetFuncButtonUp(Action action) => mButtonControllerUp.SetListenerOnClick(action);
 
     public void SetFuncButtonDown(Action action) => mButtonControllerDown.SetListenerOnClick(action);

@@ -1,4 +1,5 @@
 using static Quorel.LayoutObjectPlacement;
+using static Quorel.MyhomeGenerate;
 
 namespace Quorel;
 
@@ -13,10 +14,8 @@ public sealed partial class VillagerManager
     private PlayerTownBuildingParameter House =>
         mPlayerDataManager.GetBuildingParam(mPlayerDataManager.GetDestBuildingAnchorId());
 
-    private bool HasUpstairs => !string.IsNullOrEmpty(mBuildingResourceData.mRoom2FResourcePath);
-
     /// <summary>Whether everything is there. What furniture a room needs is only known once its file is.</summary>
-    public bool IsLoadEnd()
+    public override bool IsLoadEnd()
     {
         if (!ResourceLoader.IsEndAll()) return false;
         if (!isLayoutNew) return true;
@@ -25,7 +24,10 @@ public sealed partial class VillagerManager
         return ResourceLoader.IsEndAll();
     }
 
-    private void LoadRoomAll()
+    protected override bool HasFloor(ROOM room) =>
+        room == ROOM.F1 || (room == ROOM.F2 && !string.IsNullOrEmpty(mBuildingResourceData.mRoom2FResourcePath));
+
+    protected override void LoadRoomAll()
     {
         mBuildingResourceData = CTownBuildingResourceData.GetData(CTownBuildingData.GetData(House.mBuildingId).mResourceId);
         Load(mBuildingResourceData.mRoomResourcePath, mBuildingResourceData.mFloorResourcePath);
@@ -41,7 +43,7 @@ public sealed partial class VillagerManager
     }
 
     /// <summary>Takes the furniture of those who live here; a house without anybody is bare.</summary>
-    private void LoadLayout(ROOM room)
+    protected override void LoadLayout()
     {
         SaveData.Clear();
         isLayoutNew = true;
@@ -50,18 +52,16 @@ public sealed partial class VillagerManager
         int layout = CTownBuildingData.GetData(house.mBuildingId).mBuildingLv
             + CCharacterSpeciesEnum.GetData(house.mCharacterSpeciesId).mRoomLayoutId - 1;
         var paths = CCharacterSpeciesRoomLayoutData.GetData(layout);
-        if ((room == ROOM.F2 ? paths.mLayoutDataPath2F : paths.mLayoutDataPath) is not { Length: > 0 } path) return;
+        if ((Room == ROOM.F2 ? paths.mLayoutDataPath2F : paths.mLayoutDataPath) is not { Length: > 0 } path) return;
         LayoutDataSerializeUtility.Load(path);
     }
 
-    /// <summary>Builds the room of a floor, without its furniture, and lets its villagers in.</summary>
-    private void SetupRoom(ROOM room)
+    protected override void SetupRoom()
     {
         mGround?.Destroy();
         mGround = null;
-        mRoom = room;
         var data = mBuildingResourceData;
-        var (model, cells, range) = room == ROOM.F2
+        var (model, cells, range) = Room == ROOM.F2
             ? (data.mRoom2FResourcePath, data.mFloor2FResourcePath, data.mRoom2FCameraRangeId)
             : (data.mRoomResourcePath, data.mFloorResourcePath, data.mRoomCameraRangeId);
         if (string.IsNullOrEmpty(model) || string.IsNullOrEmpty(cells)) return;
@@ -69,15 +69,14 @@ public sealed partial class VillagerManager
             Object, mLayoutObjectPlacement, model, cells, data.mFloorMaterialName, data.mWallMaterialName, out var floor_root);
         if (floor_root is null) return;
         mCameraController.Initialize(range);
-        mTownCharacterManager.InitializeVillagerHome(floor_root, LayoutDataSerializeUtility.GetData, (int)room);
+        mTownCharacterManager.InitializeVillagerHome(floor_root, LayoutDataSerializeUtility.GetData, (int)Room);
     }
 
-    /// <summary>Puts up what the player has given to those who live here. It can't be touched.</summary>
-    private void Furnish()
+    /// <summary>Puts up what the player has given to those who live here.</summary>
+    protected override void Furnish()
     {
         ListupGaveLayoutObject(out var given);
         mLayoutObjectPlacement.InstantiateLayoutAll(true, given);
-        foreach (var box in mLayoutObjectPlacement.Object.GetAllBelow<BoxCollider>(includeHidden: true)) box.Enabled = false;
     }
 
     /// <summary>An entry for each piece that a villager of this house has asked for and got.</summary>

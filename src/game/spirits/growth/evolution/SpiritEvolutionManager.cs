@@ -7,64 +7,32 @@ namespace Quorel;
 /// </summary>
 public sealed class SpiritEvolutionManager : SpiritGrowthManager
 {
-    private readonly StateManager<SPIRIT_EVOLUTION_STATE> mStateManager = new();
     private UISpiritEvolutionController mUISpiritEvolutionController = null!;
-    private PlayerSpiritParameter mSpiritParamBefore, mSpiritParamAfter;
     private bool mIsFirstEnterToSelectOriginal = true;
-
-    public enum SPIRIT_EVOLUTION_STATE
-    {
-        NONE = -1,
-        LOADING = 0,
-        TOP = 1,
-        SELECT_ORIGINAL_OPEN = 2,
-        SELECT_ORIGINAL = 3,
-        SELECT_ORIGINAL_CLOSE = 4,
-        EVOLUTION_STAGE = 5,
-        EVOLUTION_STATUS = 6,
-    }
 
     protected override UISpiritGrowthController Panel => mUISpiritEvolutionController;
 
-    private bool IsAtTop => mStateManager.GetStateEnum() == SPIRIT_EVOLUTION_STATE.TOP && !mStateManager.IsRegistNextState();
+    protected override string ListOutClip => "UI_SpiritEvolution_Controller_ListOut";
 
-    public void Initialize()
-    {
-        mStateManager.Initialize();
-        mStateManager.RegistState(SPIRIT_EVOLUTION_STATE.LOADING, ProcessLoading);
-        mStateManager.RegistState(SPIRIT_EVOLUTION_STATE.TOP, static () => { });
-        mStateManager.RegistState(SPIRIT_EVOLUTION_STATE.SELECT_ORIGINAL_OPEN, ProcessSelectOriginalOpen);
-        mStateManager.RegistState(SPIRIT_EVOLUTION_STATE.SELECT_ORIGINAL, ProcessSelectOriginal);
-        mStateManager.RegistState(SPIRIT_EVOLUTION_STATE.SELECT_ORIGINAL_CLOSE, ProcessSelectOriginalClose);
-        mStateManager.RegistState(SPIRIT_EVOLUTION_STATE.EVOLUTION_STAGE, ProcessEvolutionStage);
-        mStateManager.RegistState(SPIRIT_EVOLUTION_STATE.EVOLUTION_STATUS, ProcessEvolutionStatus);
-        mStateManager.SetInitState(SPIRIT_EVOLUTION_STATE.SELECT_ORIGINAL_OPEN);
-    }
+    protected override UI_CALL_DEFINITION Stage => UI_CALL_DEFINITION.SPIRIT_EVOLUTION_STAGE;
 
-    public void UpdateGame() => mStateManager.Update();
+    public void Initialize() => Initialize(GROWTH_STATE.SELECT_ORIGINAL_OPEN);
 
     /// <summary>To be called when the player enters the page: nobody has been chosen, and the return button leads out again.</summary>
     public void ResetFirstFlag() => mIsFirstEnterToSelectOriginal = true;
 
-    /// <summary>Lets the list of spirits come in.</summary>
-    public void SetStateSelectOriginalOpen()
+    public override void SetStateSelectOriginalOpen()
     {
         UIManager.Close(UI_CALL_DEFINITION.SPIRIT_EVOLUTION_TOP);
         if (!OpenPanel<UISpiritEvolutionSelectOriginalManager>()) return;
         if (mIsFirstEnterToSelectOriginal) Forget();
         mUISpiritEvolutionController.GetAnimator().Play("UI_SpiritEvolution_Controller_ListIn", 0, 0);
         ShowOriginal(Original);
-        OpenSpirits(SetStateSelectOriginalClose);
+        OpenSpirits();
         foreach (var spirit in Player.GetListSpiritStock())
         {
             if (CSpiritData.GetData(spirit.mSpiritId).mEvoAfterSpiritId < 1) Spirits.AddListDisable(spirit.mSpiritId, isChosen: false);
         }
-        mStateManager.SetNextState(SPIRIT_EVOLUTION_STATE.SELECT_ORIGINAL_OPEN);
-    }
-
-    public void MoveToSelectOriginalSpirit()
-    {
-        if (IsAtTop) SetStateSelectOriginalOpen();
     }
 
     protected override void ShowOriginal(PlayerSpiritParameter spirit) =>
@@ -80,37 +48,17 @@ public sealed class SpiritEvolutionManager : SpiritGrowthManager
         return true;
     }
 
-    private void ProcessSelectOriginalOpen()
+    protected override void BeginChoice()
     {
-        if (!IsAtRest(Spirits.GetAnimator())) return;
         mUISpiritEvolutionController.GetAnimator().Play("UI_SpiritEvolution_Controller_ListState");
-        BeginChoice(SetStateSelectOriginalClose);
+        base.BeginChoice();
         // Nothing has been chosen that one could go back to.
         if (mIsFirstEnterToSelectOriginal) SetWayOut(UI_CALL_DEFINITION.SPIRIT_EVOLUTION_SELECT_ORIGINAL);
         mIsFirstEnterToSelectOriginal = false;
-        mStateManager.SetNextState(SPIRIT_EVOLUTION_STATE.SELECT_ORIGINAL);
-    }
-
-    private void ProcessSelectOriginal()
-    {
-        if (!mStateManager.IsRegistNextState()) ProcessChoice();
-    }
-
-    private void SetStateSelectOriginalClose()
-    {
-        mUISpiritEvolutionController.GetAnimator().Play("UI_SpiritEvolution_Controller_ListOut", 0, 0);
-        CloseSpirits();
-        ShowSelection();
-        mStateManager.SetNextState(SPIRIT_EVOLUTION_STATE.SELECT_ORIGINAL_CLOSE);
-    }
-
-    private void ProcessSelectOriginalClose()
-    {
-        if (IsAtRest(Spirits.GetAnimator())) SetStateTop();
     }
 
     /// <summary>Shows the spirit for which the player has decided, and whether it can evolve.</summary>
-    private void ShowSelection()
+    protected override void ShowSelection()
     {
         ShowOriginal(Original);
         int id = Original.mSpiritId;
@@ -119,7 +67,7 @@ public sealed class SpiritEvolutionManager : SpiritGrowthManager
             && Player.GetGold() >= SpiritFunctions.GetSpiritEvolutionCost(id));
     }
 
-    private void SetStateTop()
+    public override void SetStateTop()
     {
         UIManager.Close(UI_CALL_DEFINITION.SPIRIT_EVOLUTION_SELECT_ORIGINAL);
         if (!OpenPanel<UISpiritEvolutionTopManager>()) return;
@@ -128,7 +76,7 @@ public sealed class SpiritEvolutionManager : SpiritGrowthManager
         SetOriginalTouchable(false);
         ShowSelection();
         SetWayOut(UI_CALL_DEFINITION.SPIRIT_EVOLUTION_TOP);
-        mStateManager.SetNextState(SPIRIT_EVOLUTION_STATE.TOP);
+        mStateManager.SetNextState(GROWTH_STATE.TOP);
     }
 
     /// <summary>Lets the server take what the evolution needs, and then the spirit.</summary>
@@ -155,29 +103,15 @@ public sealed class SpiritEvolutionManager : SpiritGrowthManager
         UIManager.LoadSpriteSpiritImage(id);
         UIManager.LoadSpriteSpiritImage(next);
         UIManager.LoadSpriteSpiritImageBG(next);
-        mStateManager.SetNextState(SPIRIT_EVOLUTION_STATE.LOADING);
+        mStateManager.SetNextState(GROWTH_STATE.LOADING);
     }
 
-    private void ProcessLoading()
+    protected override void OpenStage()
     {
-        if (!ResourceLoader.IsEndAll()) return;
-        if (UIManager.Open<UISpiritEvolutionStageManager>()?.GetSpiritEvolutionStageController() is { } stage)
-        {
-            stage.SetSpirit(mSpiritParamBefore);
-            stage.SetStateStart();
-        }
-        mStateManager.SetNextState(SPIRIT_EVOLUTION_STATE.EVOLUTION_STAGE);
+        if (UIManager.Open<UISpiritEvolutionStageManager>()?.GetSpiritEvolutionStageController() is not { } stage) return;
+        stage.SetSpirit(mSpiritParamBefore);
+        stage.SetStateStart();
     }
 
-    private void ProcessEvolutionStage()
-    {
-        if (!UIManager.IsClosed(UI_CALL_DEFINITION.SPIRIT_EVOLUTION_STAGE)) return;
-        ShowGrowth(mSpiritParamAfter, mSpiritParamAfter);
-        mStateManager.SetNextState(SPIRIT_EVOLUTION_STATE.EVOLUTION_STATUS);
-    }
-
-    private void ProcessEvolutionStatus()
-    {
-        if (UIManager.IsClosed(UI_CALL_DEFINITION.SPIRIT_STATUS)) SetStateTop();
-    }
+    protected override void OpenStatus() => ShowGrowth(mSpiritParamAfter, mSpiritParamAfter);
 }

@@ -23,7 +23,7 @@ public sealed partial class SpiritPowerUpManager
         foods.SpiritId = Original.mSpiritId;
         foods.Reset();
         SoundManager.PlaySE(COMMON_SE_PAGE);
-        mStateManager.SetNextState(SPIRIT_POWER_UP_STATE.SELECT_MATERIAL_OPEN);
+        mStateManager.SetNextState(GROWTH_STATE.SELECT_MATERIAL_OPEN);
     }
 
     private void ProcessSelectMaterialOpen()
@@ -34,7 +34,7 @@ public sealed partial class SpiritPowerUpManager
         mUISpiritPowerUpController.Material.SetDragEnable(true);
         Frame.SetReturn(SetStateSelectMaterialClose);
         Frame.SetReturnButtonInteractable(true);
-        mStateManager.SetNextState(SPIRIT_POWER_UP_STATE.SELECT_MATERIAL);
+        mStateManager.SetNextState(GROWTH_STATE.SELECT_MATERIAL);
     }
 
     private void ProcessSelectMaterial()
@@ -91,7 +91,7 @@ public sealed partial class SpiritPowerUpManager
         mUISpiritPowerUpController.Material.SetDragEnable(false);
         Frame.SetReturnButtonInteractable(false);
         ShowSelection();
-        mStateManager.SetNextState(SPIRIT_POWER_UP_STATE.SELECT_MATERIAL_CLOSE);
+        mStateManager.SetNextState(GROWTH_STATE.SELECT_MATERIAL_CLOSE);
     }
 
     private void ProcessSelectMaterialClose()

@@ -10,49 +10,24 @@ public sealed partial class SpiritPowerUpManager : SpiritGrowthManager
 {
     private const int SpecialPercent = 10;
 
-    private readonly StateManager<SPIRIT_POWER_UP_STATE> mStateManager = new();
     private UISpiritPowerUpController mUISpiritPowerUpController = null!;
     private UISpiritItemListController mUISpiritItemListController = null!;
     private List<PlayerItemParameter> mListMaterialItemParam = [];
-    private PlayerSpiritParameter mSpiritParamBefore, mSpiritParamAfter;
     private bool mIsSpecialPowerUp;
-
-    public enum SPIRIT_POWER_UP_STATE
-    {
-        NONE = -1,
-        LOADING = 0,
-        TOP = 1,
-        SELECT_ORIGINAL_OPEN = 2,
-        SELECT_ORIGINAL = 3,
-        SELECT_ORIGINAL_CLOSE = 4,
-        SELECT_MATERIAL_OPEN = 5,
-        SELECT_MATERIAL = 6,
-        SELECT_MATERIAL_CLOSE = 7,
-        POWER_UP_STAGE = 8,
-        POWER_UP_STATUS = 9,
-    }
 
     protected override UISpiritGrowthController Panel => mUISpiritPowerUpController;
 
-    private bool IsAtTop => mStateManager.GetStateEnum() == SPIRIT_POWER_UP_STATE.TOP && !mStateManager.IsRegistNextState();
+    protected override string ListOutClip => "UI_SpiritPowerUp_Controller_ListOut_Original";
+
+    protected override UI_CALL_DEFINITION Stage => UI_CALL_DEFINITION.SPIRIT_POWER_UP_STAGE;
 
     public void Initialize()
     {
-        mStateManager.Initialize();
-        mStateManager.RegistState(SPIRIT_POWER_UP_STATE.LOADING, ProcessLoading);
-        mStateManager.RegistState(SPIRIT_POWER_UP_STATE.TOP, static () => { });
-        mStateManager.RegistState(SPIRIT_POWER_UP_STATE.SELECT_ORIGINAL_OPEN, ProcessSelectOriginalOpen);
-        mStateManager.RegistState(SPIRIT_POWER_UP_STATE.SELECT_ORIGINAL, ProcessSelectOriginal);
-        mStateManager.RegistState(SPIRIT_POWER_UP_STATE.SELECT_ORIGINAL_CLOSE, ProcessSelectOriginalClose);
-        mStateManager.RegistState(SPIRIT_POWER_UP_STATE.SELECT_MATERIAL_OPEN, ProcessSelectMaterialOpen);
-        mStateManager.RegistState(SPIRIT_POWER_UP_STATE.SELECT_MATERIAL, ProcessSelectMaterial);
-        mStateManager.RegistState(SPIRIT_POWER_UP_STATE.SELECT_MATERIAL_CLOSE, ProcessSelectMaterialClose);
-        mStateManager.RegistState(SPIRIT_POWER_UP_STATE.POWER_UP_STAGE, ProcessPowerUpStage);
-        mStateManager.RegistState(SPIRIT_POWER_UP_STATE.POWER_UP_STATUS, ProcessPowerUpStatus);
-        mStateManager.SetInitState(SPIRIT_POWER_UP_STATE.TOP);
+        Initialize(GROWTH_STATE.TOP);
+        mStateManager.RegistState(GROWTH_STATE.SELECT_MATERIAL_OPEN, ProcessSelectMaterialOpen);
+        mStateManager.RegistState(GROWTH_STATE.SELECT_MATERIAL, ProcessSelectMaterial);
+        mStateManager.RegistState(GROWTH_STATE.SELECT_MATERIAL_CLOSE, ProcessSelectMaterialClose);
     }
-
-    public void UpdateGame() => mStateManager.Update();
 
     /// <summary>Forgets who was going to eat what.</summary>
     public void ResetSelectParam()
@@ -61,8 +36,7 @@ public sealed partial class SpiritPowerUpManager : SpiritGrowthManager
         mListMaterialItemParam = [];
     }
 
-    /// <summary>Shows who eats what, and waits for a touch.</summary>
-    public void SetStateTop()
+    public override void SetStateTop()
     {
         if (!Open<UISpiritPowerUpTopManager, UISpiritPowerUpController>(out var window)) return;
         mUISpiritPowerUpController = window.GetSpiritPowerUpController();
@@ -77,12 +51,7 @@ public sealed partial class SpiritPowerUpManager : SpiritGrowthManager
         mUISpiritItemListController.GetAnimator().Play("UI_Spirit_ItemList_Controller_OffState");
         ShowSelection();
         SetWayOut(UI_CALL_DEFINITION.SPIRIT_POWER_UP_TOP);
-        mStateManager.SetNextState(SPIRIT_POWER_UP_STATE.TOP);
-    }
-
-    public void MoveToSelectOriginalSpirit()
-    {
-        if (IsAtTop) SetStateSelectOriginalOpen();
+        mStateManager.SetNextState(GROWTH_STATE.TOP);
     }
 
     public void MoveToSelectMaterialItem()
@@ -93,7 +62,7 @@ public sealed partial class SpiritPowerUpManager : SpiritGrowthManager
     protected override void ShowOriginal(PlayerSpiritParameter spirit) => mUISpiritPowerUpController.SetOriginalSpiritParam(spirit);
 
     /// <summary>Shows what the player has decided for, and whether the meal can begin.</summary>
-    private void ShowSelection()
+    protected override void ShowSelection()
     {
         ShowOriginal(Original);
         ShowFood(mListMaterialItemParam);
@@ -101,37 +70,16 @@ public sealed partial class SpiritPowerUpManager : SpiritGrowthManager
             && Player.GetGold() >= SpiritFunctions.GetSpiritPowerUpCost(Original, mListMaterialItemParam));
     }
 
-    private void SetStateSelectOriginalOpen()
+    public override void SetStateSelectOriginalOpen()
     {
         mUISpiritPowerUpController.GetAnimator().Play("UI_SpiritPowerUp_Controller_ListIn_Original", 0, 0);
-        OpenSpirits(SetStateSelectOriginalClose);
-        mStateManager.SetNextState(SPIRIT_POWER_UP_STATE.SELECT_ORIGINAL_OPEN);
+        OpenSpirits();
     }
 
-    private void ProcessSelectOriginalOpen()
+    protected override void BeginChoice()
     {
-        if (!IsAtRest(Spirits.GetAnimator())) return;
         mUISpiritPowerUpController.GetAnimator().Play("UI_SpiritPowerUp_Controller_OriginalListState");
-        BeginChoice(SetStateSelectOriginalClose);
-        mStateManager.SetNextState(SPIRIT_POWER_UP_STATE.SELECT_ORIGINAL);
-    }
-
-    private void ProcessSelectOriginal()
-    {
-        if (!mStateManager.IsRegistNextState()) ProcessChoice();
-    }
-
-    private void SetStateSelectOriginalClose()
-    {
-        mUISpiritPowerUpController.GetAnimator().Play("UI_SpiritPowerUp_Controller_ListOut_Original", 0, 0);
-        CloseSpirits();
-        ShowSelection();
-        mStateManager.SetNextState(SPIRIT_POWER_UP_STATE.SELECT_ORIGINAL_CLOSE);
-    }
-
-    private void ProcessSelectOriginalClose()
-    {
-        if (IsAtRest(Spirits.GetAnimator())) SetStateTop();
+        base.BeginChoice();
     }
 
     /// <summary>Lets the server take the food, and then the spirit.</summary>
@@ -159,33 +107,23 @@ public sealed partial class SpiritPowerUpManager : SpiritGrowthManager
         mSpiritParamAfter = Player.GetSpiritParameter(id);
         UIManager.LoadSpriteSpiritImage(id);
         UIManager.LoadSpriteSpiritImageBG(id);
-        mStateManager.SetNextState(SPIRIT_POWER_UP_STATE.LOADING);
+        mStateManager.SetNextState(GROWTH_STATE.LOADING);
     }
 
-    private void ProcessLoading()
+    protected override void OpenStage()
     {
-        if (!ResourceLoader.IsEndAll()) return;
-        if (UIManager.Open<UISpiritPowerUpStageManager>()?.GetSpiritPowerUpStageController() is { } stage)
-        {
-            stage.SetSpirit(mSpiritParamAfter);
-            if (mIsSpecialPowerUp) stage.SetStateStartSpecial();
-            else stage.SetStateStart();
-        }
-        mStateManager.SetNextState(SPIRIT_POWER_UP_STATE.POWER_UP_STAGE);
+        if (UIManager.Open<UISpiritPowerUpStageManager>()?.GetSpiritPowerUpStageController() is not { } stage) return;
+        stage.SetSpirit(mSpiritParamAfter);
+        if (mIsSpecialPowerUp) stage.SetStateStartSpecial();
+        else stage.SetStateStart();
     }
 
-    private void ProcessPowerUpStage()
-    {
-        if (!UIManager.IsClosed(UI_CALL_DEFINITION.SPIRIT_POWER_UP_STAGE)) return;
-        ShowGrowth(mSpiritParamBefore, mSpiritParamAfter);
-        mStateManager.SetNextState(SPIRIT_POWER_UP_STATE.POWER_UP_STATUS);
-    }
+    protected override void OpenStatus() => ShowGrowth(mSpiritParamBefore, mSpiritParamAfter);
 
-    private void ProcessPowerUpStatus()
+    protected override void Finish()
     {
-        if (!UIManager.IsClosed(UI_CALL_DEFINITION.SPIRIT_STATUS)) return;
         Original = mSpiritParamAfter;
         mListMaterialItemParam = [];
-        SetStateTop();
+        base.Finish();
     }
 }
