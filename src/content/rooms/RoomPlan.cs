@@ -25,7 +25,7 @@ internal sealed class RoomPlan
     private const int LeastFreeCells = 12;
 
     /// <summary>Stands in the cells that a larger thing covers beside the one from which it grows.</summary>
-    private static readonly SerializeLayoutData covered = new(LayoutObjectPlacement.FLOOR_FILLED, 0, 0, 0);
+    private static readonly SerializeLayoutData covered = new(LayoutData.FLOOR_FILLED, 0, 0, 0);
 
     private readonly List<FurnitureRow> rows;
     private readonly Dictionary<char, Piece> pieces = [];

@@ -1,7 +1,7 @@
 using static Quorel.CFurnitureShopSortCategoryData;
-using static Quorel.CItemCategoryData.ITEM_CATEGORY;
 using static Quorel.CItemShopSortCategoryData;
 using static Quorel.CMonsterSortCategoryData;
+using static Quorel.CPictureBookData;
 using static Quorel.CRecipeSortCategoryData;
 using static Quorel.CSpiritSortCategoryData;
 
@@ -12,10 +12,8 @@ public sealed partial class BookCatalog
 {
     private static readonly BookCatalog[] all =
     [
-        new()
+        new(PICTURE_BOOK.ITEM)
         {
-            Rows = CItemData.mItemDataStructDic.Keys,
-            Place = static id => CItemData.GetData(id) is var row ? (row.mCatalogNumber, row.mChapterId, row.mChapterIdEn) : default,
             NameOf = Names.Item,
             Orders = static () => CItemShopSortCategoryData.mItemShopSortCategoryDataStructDic.Values
                 .Where(static row => row.mFlagCatalog)
@@ -32,10 +30,8 @@ public sealed partial class BookCatalog
                     CItemShopFilterText.GetData(row.mTextId).mFilterName, row.mAtlasName, row.mItemCategory)),
             KindsOf = static id => [CItemData.GetData(id).mItemCategory],
         },
-        new()
+        new(PICTURE_BOOK.MONSTER)
         {
-            Rows = CMonsterData.mMonsterDataStructDic.Keys,
-            Place = static id => CMonsterData.GetData(id) is var row ? (row.mCatalogNumber, row.mChapterId, row.mChapterIdEn) : default,
             NameOf = Names.Monster,
             Orders = static () => CMonsterSortCategoryData.mMonsterSortCategoryDataStructDic.Values
                 .Select(static row => new BookOrder(
@@ -51,10 +47,8 @@ public sealed partial class BookCatalog
                     CMonsterFilterText.GetData(row.mTextId).mFilterName, row.mAtlasName, row.mElement, row.mTribeType)),
             KindsOf = static id => CMonsterData.GetData(id) is var row ? [row.mElement, row.mTribeType] : [],
         },
-        new()
+        new(PICTURE_BOOK.RECIPE)
         {
-            Rows = CRecipeData.mRecipeDataStructDic.Keys,
-            Place = static id => CRecipeData.GetData(id) is var row ? (row.mCatalogNumber, row.mChapterId, row.mChapterIdEn) : default,
             NameOf = Names.Recipe,
             Orders = static () => CRecipeSortCategoryData.mRecipeSortCategoryDataStructDic.Values
                 .Where(static row => row.mFlagCatalog)
@@ -72,11 +66,8 @@ public sealed partial class BookCatalog
                     CRecipeFilterText.GetData(row.mTextId).mFilterName, row.mAtlasName, row.mRecipeCategory)),
             KindsOf = static id => [CRecipeData.GetData(id).mRecipeCategory],
         },
-        new()
+        new(PICTURE_BOOK.FURNITURE)
         {
-            Rows = CLayoutObjectData.mLayoutObjectDataStructDic.Keys,
-            Place = static id =>
-                CLayoutObjectData.GetData(id) is var row ? (row.mCatalogNumber, row.mChapterId, row.mChapterIdEn) : default,
             NameOf = Names.Furniture,
             Orders = static () => CFurnitureShopSortCategoryData.mFurnitureShopSortCategoryDataStructDic.Values
                 .Where(static row => row.mFlagCatalog)
@@ -94,23 +85,16 @@ public sealed partial class BookCatalog
                     CFurnitureShopFilterText.GetData(row.mTextId).mFilterName, row.mIconAtlasName, row.mObjectCategory)),
             KindsOf = static id => [CLayoutObjectData.GetData(id).mObjectCategory],
         },
-        new()
+        new(PICTURE_BOOK.EGG)
         {
-            Rows = CWorldLandData.mWorldLandDataStructDic.Keys,
-            Place = static id => CWorldLandData.GetData(id) is var row ? (row.mCatalogNumber, row.mChapterId, row.mChapterIdEn) : default,
             NameOf = Names.Egg,
         },
-        new()
+        new(PICTURE_BOOK.HOME)
         {
-            Rows = CTownBuildingData.mTownBuildingDataStructDic.Keys,
-            Place = static id =>
-                CTownBuildingData.GetData(id) is var row ? (row.mCatalogNumber, row.mChapterId, row.mChapterIdEn) : default,
             NameOf = static id => CTownBuildingNameText.GetData(CTownBuildingData.GetData(id).mBuildingNameId).mBuildingName,
         },
-        new()
+        new(PICTURE_BOOK.SPIRIT)
         {
-            Rows = CSpiritData.mSpiritDataStructDic.Keys,
-            Place = static id => CSpiritData.GetData(id) is var row ? (row.mCatalogNumber, row.mChapterId, row.mChapterIdEn) : default,
             NameOf = Names.Spirit,
             Orders = static () => CSpiritSortCategoryData.mSpiritSortCategoryDataStructDic.Values
                 .Where(static row => row.mFlagCatalog)
@@ -130,16 +114,4 @@ public sealed partial class BookCatalog
             KindsOf = static id => CSpiritData.GetData(id) is var row ? [row.mElementMain, row.mEvoLevel] : [],
         },
     ];
-
-    /// <summary>The tag of the item book under which a category of items is found; -1 for none.</summary>
-    public static int TagOf(int item_category) => (CItemCategoryData.ITEM_CATEGORY)item_category switch
-    {
-        WOOD or STONE or FLOAT => 0,
-        MEAT or SEAFOOD or VEGETABLE => 1,
-        BUD or POTATO => 2,
-        SEED or JEWEL => 3,
-        TREASURE => 4,
-        >= CHARGE_HEAL and <= SPECIAL_LAND_OPEN => 5,
-        _ => -1,
-    };
 }

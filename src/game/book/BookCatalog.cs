@@ -11,14 +11,8 @@ public sealed record BookOrder(string? Name, Func<int, object?>? Value);
 public sealed record BookFilter(string? Name, string? Icon, params int[] Kinds);
 
 /// <summary>What a catalogue of the picture book reads of its own table: entries, names, orders and filters.</summary>
-public sealed partial class BookCatalog
+public sealed partial class BookCatalog(PICTURE_BOOK book)
 {
-    /// <summary>The rows of the table.</summary>
-    public required IEnumerable<int> Rows { private get; init; }
-
-    /// <summary>Of a row: its number in the book and its chapters.</summary>
-    public required Func<int, (int Number, int ChapterJp, int ChapterEn)> Place { private get; init; }
-
     public required Func<int, string?> NameOf { get; init; }
 
     /// <summary>The orders that the player can choose; empty for a book that stays in the order of its numbers.</summary>
@@ -30,14 +24,14 @@ public sealed partial class BookCatalog
     public Func<int, int[]> KindsOf { get; init; } = static _ => [];
 
     /// <summary>The entries in the order of the table.</summary>
-    public IEnumerable<int> Entries => Rows.Where(Has);
+    public IEnumerable<int> Entries => BookPages.Of(book);
 
     public static BookCatalog? Of(PICTURE_BOOK book) => book is >= 0 and < PICTURE_BOOK.MAX ? all[(int)book] : null;
 
     /// <summary>Whether a thing has a page in the game's language.</summary>
-    public bool Has(int id) => Place(id) is var (number, jp, en) && number >= 1 && Chapter.IsOpen(jp, en);
+    public bool Has(int id) => BookPages.Has(book, id);
 
-    public int NumberOf(int id) => Place(id).Number;
+    public int NumberOf(int id) => BookPages.NumberOf(book, id);
 
     /// <summary>Whether an entry is among the chosen kinds; without a choice in one way, everything is.</summary>
     public bool Fits(int id, IReadOnlyCollection<BookFilter> chosen)

@@ -32,7 +32,7 @@ public sealed class PictureBookCatalogManager
     public void Open()
     {
         if (UIManager.Open<UIPictureBookCatalogManager>() is not { } window) return;
-        mWindow = window.Controller;
+        mWindow = window.GetPictureBookCatalogController();
         mCover = window.Cover;
         mCover.SetFuncToggleChange(ProcessTagChanged);
         mCover.SetReturn(ReturnToTop);
@@ -98,23 +98,14 @@ public sealed class PictureBookCatalogManager
     {
         mListSort = [.. mCatalog.Orders()];
         mListFilter = [.. mCatalog.Filters().Where(
-            filter => mPictureBookType != PICTURE_BOOK.ITEM || BookCatalog.TagOf(filter.Kinds[0]) == mSelectedTagIndex)];
+            filter => mPictureBookType != PICTURE_BOOK.ITEM || BookPages.TagOf(filter.Kinds[0]) == mSelectedTagIndex)];
     }
 
     private void OpenSortWindow() =>
-        UISortFilterManager.OfferSorts(
-            ProcessSort, [.. Enumerable.Range(0, mListSort.Count)], mSelectedSortIndex, mIsDownSort, sort => mListSort[sort].Name);
+        SortPopup.AskOrder(mListSort.Count, i => mListSort[i].Name, mSelectedSortIndex, mIsDownSort, ProcessSort);
 
-    private void OpenFilterWindow()
-    {
-        if (UIManager.Open<UISortFilterManager>()?.Controller is not { } popup) return;
-        popup.SetFilter(ProcessFilter, mListFilter.Count, mListSelectedFilterIndex);
-        for (int i = 0; i < mListFilter.Count; i++)
-        {
-            var icon = UIManager.AtlasManager.GetSpriteFromEtcAtlasByName(mListFilter[i].Icon);
-            popup.SetItemFilterItemParam(i, mListFilter[i].Name ?? "", icon);
-        }
-    }
+    private void OpenFilterWindow() => SortPopup.AskKinds(
+        mListFilter.Count, i => new(mListFilter[i].Name, mListFilter[i].Icon), mListSelectedFilterIndex, ProcessFilter);
 
     private void ProcessFilter(List<int> list_selected_filter_index)
     {
@@ -122,7 +113,7 @@ public sealed class PictureBookCatalogManager
         var chosen = list_selected_filter_index.ConvertAll(i => mListFilter[i]);
         mListContentId.Clear();
         mListContentId.AddRange(mCatalog.Entries.Where(id => mCatalog.Fits(id, chosen)
-            && (mPictureBookType != PICTURE_BOOK.ITEM || BookCatalog.TagOf(mCatalog.KindsOf(id)[0]) == mSelectedTagIndex)));
+            && (mPictureBookType != PICTURE_BOOK.ITEM || BookPages.TagOf(mCatalog.KindsOf(id)[0]) == mSelectedTagIndex)));
         mWindow.SetTextFilter(UIManager.GetCommonUIText(
             chosen.Count == 0 || chosen.Count == mListFilter.Count ? UI_TEXT_ITEM_LIST_FILTER_ALL : UI_TEXT_ITEM_LIST_FILTER));
         ProcessSort(mSelectedSortIndex, mIsDownSort);

@@ -18,8 +18,8 @@ public sealed class PictureBookTopManager
     public void SetStateTop()
     {
         if (UIManager.Open<UIPictureBookTopManager>() is not { } window) return;
-        window.Controller.SetFuncButton(book => mAwaited = book);
-        window.Controller.SetAchievement(Player);
+        window.GetPictureBookTopController().SetFuncButton(book => mAwaited = book);
+        window.GetPictureBookTopController().SetAchievement(Player);
         window.GetWindowMenuController().SetReturn(DefineUI.UI_CALL_DEFINITION.PICTURE_BOOK_TOP, () => mFuncClosed?.Invoke());
         TutorialManager.ExplainOnce(CTutorialData.TUTORIAL_TYPE.TUTORIAL_PICTURE_BOOK_MENU_01);
     }

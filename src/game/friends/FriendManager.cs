@@ -44,7 +44,7 @@ public sealed class FriendManager
     public void SetStateList()
     {
         mState = FRIEND_STATE.LIST;
-        mMenu = UIManager.Open<UIFriendMenuManager>()!.Controller;
+        mMenu = UIManager.Open<UIFriendMenuManager>()!.GetUIFriendMenuController();
         mMenu.Flow = this;
         TutorialManager.ExplainOnce(CTutorialData.TUTORIAL_TYPE.TUTORIAL_FRIEND_MENU_01);
     }
@@ -123,7 +123,7 @@ public sealed class FriendManager
     {
         mState = FRIEND_STATE.CARD;
         SoundManager.PlaySE(CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_PAGE);
-        var card = UIManager.Open<UIFriendCardManager>()!.Controller;
+        var card = UIManager.Open<UIFriendCardManager>()!.GetUIFriendCardController();
         card.SetListeners(() => Return(followed), () => Return(closed), Tabs.SetFriendState);
         card.TableViewSetData(users, Tabs.GetOpenList(), start_index);
     }

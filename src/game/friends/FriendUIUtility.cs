@@ -93,7 +93,7 @@ public static class FriendUIUtility
 
     /// <summary>Shows a message with one button.</summary>
     internal static void Tell(string text, Action? read = null) =>
-        UIManager.Open<UIWindowDialog02Manager>()!.Controller.Tell(text, read);
+        UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller().Tell(text, read);
 
     /// <summary>A user as the friend screens show them.</summary>
     public struct FriendInfo
@@ -122,15 +122,5 @@ public static class FriendUIUtility
         public bool mIsVisit;
 
         public int mLovelityRank;
-    }
-
-    /// <summary>Where the friend menu goes on after a visit.</summary>
-    public struct ReplayFriendInfo
-    {
-        public int mFriendMenuState;
-        public int mOpenedList;
-        public int mSelectedPageNo;
-        public int mSelectedSortIndex;
-        public bool mIsDownSort;
     }
 }

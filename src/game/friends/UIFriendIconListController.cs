@@ -21,7 +21,7 @@ public sealed class UIFriendIconListController : UIFriendPickerController
 
     protected override int ChosenId => Player.GetMyCardParamter().mIconCharacterId;
 
-    private static IEnumerable<int> Villagers =>
+    private static IEnumerable<int> Faces =>
         from id in CCharacterData.mCharacterDataStructDic.Keys
         let row = CCharacterData.GetData(id)
         where row is { mCharacterExplainTextId: >= 0, mCharacterPlofileId: >= 0 } && Chapter.IsOpen(row.mChapterId, row.mChapterIdEn)
@@ -33,7 +33,7 @@ public sealed class UIFriendIconListController : UIFriendPickerController
         mButtonControllerFilter.SetListenerOnClick(SetCategory);
         mButtonControllerSort.SetListenerOnClick(SetSort);
         mTextIconNum.Value =
-            Figures.OutOf(Player.GetListDiscoveredVillager().Count, Villagers.Count());
+            $"{Player.GetListDiscoveredVillager().Count}{UIManager.GetCommonUIText(ID_UI_TEXT_0001001)}{Faces.Count()}";
         SetIconList();
     }
 
@@ -49,9 +49,6 @@ public sealed class UIFriendIconListController : UIFriendPickerController
     protected override void Choose(int id) => Player.SetMyCardParameter(Player.GetMyCardParamter() with { mIconCharacterId = id });
 
     private static string NameOf(int id) => UIManager.ConvertTagText(Names.Character(id)) ?? "";
-
-    private static string SortName(int sort) =>
-        CVillagerListSortText.GetData(CVillagerListSortCategoryData.GetData(sort).mTextId).mSortName ?? "";
 
     /// <summary>Whether a villager belongs to a kind, by where they first stand in the town.</summary>
     private static bool IsOf(int id, int category)
@@ -79,9 +76,9 @@ public sealed class UIFriendIconListController : UIFriendPickerController
     {
         bool isAll = mListSelectedCategoryId.Count >= (int)VILLAGERLIST_FILTER_CATEGORY.MAX;
         mTextButtonFilter.Value = UIManager.GetCommonUIText(isAll ? UI_TEXT_ITEM_LIST_FILTER_ALL : UI_TEXT_ITEM_LIST_FILTER);
-        mTextButtonSort.Value = SortName(mSelectedSortId);
+        mTextButtonSort.Value = Villagers.NameOfSort(mSelectedSortId);
         bool hasAny = isAll || mListSelectedCategoryId.Count == 0;
-        List<int> ids = [.. Villagers.Where(id => hasAny || mListSelectedCategoryId.Exists(category => IsOf(id, category)))];
+        List<int> ids = [.. Faces.Where(id => hasAny || mListSelectedCategoryId.Exists(category => IsOf(id, category)))];
         ids.Sort(Compare);
         SetData(ids);
     }
@@ -106,31 +103,17 @@ public sealed class UIFriendIconListController : UIFriendPickerController
         return (first < 0 ? stranger : first).CompareTo(second < 0 ? stranger : second);
     }
 
-    private void SetCategory()
-    {
-        if (UIManager.Open<UISortFilterManager>()?.GetSortFilterController() is not { } popup) return;
-        popup.SetFilter(chosen =>
+    private void SetCategory() =>
+        SortPopup.AskKinds((int)VILLAGERLIST_FILTER_CATEGORY.MAX, Villagers.KindOf, mListSelectedCategoryId, chosen =>
         {
-            UIManager.Close(DefineUI.UI_CALL_DEFINITION.SORT_FILTER);
             mListSelectedCategoryId = chosen;
             SetIconList();
-        }, (int)VILLAGERLIST_FILTER_CATEGORY.MAX, mListSelectedCategoryId);
-        for (int i = 0; i < (int)VILLAGERLIST_FILTER_CATEGORY.MAX; i++)
-        {
-            var category = CVillagerListFilterCategoryData.GetData(i);
-            popup.SetItemFilterItemParam(i, CVillagerListFilterText.GetData(category.mVillagerListCategoryId).mFilterName ?? "",
-                UIManager.AtlasManager.GetSpriteFromEtcAtlasByName(category.mAtlasName));
-        }
-    }
+        });
 
-    private void SetSort()
-    {
-        int[] sorts = [.. Enumerable.Range(0, (int)VILLAGERLIST_SORT_CATEGORY.MAX)];
-        UISortFilterManager.OfferSorts((index, isDown) =>
+    private void SetSort() =>
+        SortPopup.AskOrder((int)VILLAGERLIST_SORT_CATEGORY.MAX, Villagers.NameOfSort, mSelectedSortId, mIsDownSort, (index, isDown) =>
         {
-            UIManager.Close(DefineUI.UI_CALL_DEFINITION.SORT_FILTER);
             (mSelectedSortId, mIsDownSort) = (index, isDown);
             SetIconList();
-        }, sorts, mSelectedSortId, mIsDownSort, SortName);
-    }
+        });
 }

@@ -185,16 +185,12 @@ public sealed class UIFriendMenuListController : UIFriendMenuPage
         UIManager.GetCommonUIText(ID_UI_TEXT_0001004)
         + Math.Max(0, FriendUIUtility.SelfBacks - (Player.GetArraySendTicketUserId()?.Length ?? 0));
 
-    private void OpenSort()
-    {
-        int[] sorts = [.. Enumerable.Range(0, (int)FRIENDLIST_SORT_CATEGORY.MAX)];
-        UISortFilterManager.OfferSorts((index, isDown) =>
+    private void OpenSort() =>
+        SortPopup.AskOrder((int)FRIENDLIST_SORT_CATEGORY.MAX, NameOf, mSelectedSortId, mIsDownSort, (index, isDown) =>
         {
-            UIManager.Close(DefineUI.UI_CALL_DEFINITION.SORT_FILTER);
             SetSort(index, isDown);
             Tabs.ChangeSort(index, isDown);
-        }, sorts, mSelectedSortId, mIsDownSort, NameOf);
-    }
+        });
 
     private void SendTicketAll() => FriendUIUtility.SendFriendTicket(
         [.. mListUser.Where(static user => !user.Info.mIsTicketSend).Select(static user => user.Info.mID)], () => Tabs.ReOpenList(0));

@@ -8,6 +8,8 @@ namespace Quorel;
     Frame = 3, Background = true, Needs = [UIButtonSpiritIconController.Template])]
 public sealed class UIFriendMenuManager : UIWindowManager<UIFriendMenuController>
 {
+    public UIFriendMenuController GetUIFriendMenuController() => Controller;
+
     public override void Initialize()
     {
         base.Initialize();

@@ -132,7 +132,7 @@ public sealed class UIFriendMenuUpperController : UIFriendMenuPage
     });
 
     /// <summary>Opens the list again that the player left for a visit.</summary>
-    public void RePlayOpenList(FriendUIUtility.ReplayFriendInfo replay_info)
+    public void RePlayOpenList(ReplayFriendInfo replay_info)
     {
         TakeSort(replay_info.mSelectedSortIndex, replay_info.mIsDownSort);
         mSelectedPage = replay_info.mSelectedPageNo;

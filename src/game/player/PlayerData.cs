@@ -175,5 +175,5 @@ public sealed class PlayerData
     public int mReplaySpiritId;
     public bool mFieldSecretFlag;
     public bool mIsVisitFriendHome;
-    [NotSaved] public FriendUIUtility.ReplayFriendInfo mReplayFriendInfo;
+    [NotSaved] public ReplayFriendInfo mReplayFriendInfo;
 }

@@ -41,8 +41,6 @@ public static partial class ResourceLoader
         BundleResourceLoader.Initialize();
         mUILoadingController = null;
         is_error_dialog_opened = false;
-        BinaryDataSetter.Request = static path => Load(path, RESOURCE_CATEGORY.TEMP_RELEASE);
-        BinaryDataSetter.Take = GetDataAsTextAsset;
     }
 
     /// <summary>To be called once a frame.</summary>

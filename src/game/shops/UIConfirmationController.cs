@@ -1,7 +1,6 @@
 using static Quorel.CCommonUiText;
 using static Quorel.CCommonUiText.COMMON_UI_TEXT;
 using static Quorel.CUiCommonAtlasData.ICON_COMMON;
-using static Quorel.UIItemShoppingController;
 
 namespace Quorel;
 

@@ -49,7 +49,7 @@ public sealed class UINpcListController : UISortedListController
     {
         (mSelectedSortId, mListSelectedCategoryId, mIsDownSort) = (sort_id, list_filter_id, is_down_sort);
         bool isAll = list_filter_id.Count is 0 or >= Categories;
-        ShowChoice(isAll, NameOf(sort_id), is_down_sort);
+        ShowChoice(isAll, Villagers.NameOfSort(sort_id), is_down_sort);
         mListCharacterId = [.. Villagers.All().Where(id => isAll || list_filter_id.Exists(category => Villagers.Fits(id, category)))];
         Sort();
         mListUIButtonNpcController.Clear();
@@ -79,9 +79,6 @@ public sealed class UINpcListController : UISortedListController
         cell.Get<UIButtonNpcController>()!.SetCharacter(mListCharacterId[index]);
     }
 
-    private static string NameOf(int sort_id) =>
-        CVillagerListSortText.GetData(CVillagerListSortCategoryData.GetData(sort_id).mTextId).mSortName ?? "";
-
     /// <summary>Who hasn't been met comes last in both directions of the order of meeting.</summary>
     private void Sort()
     {
@@ -104,19 +101,9 @@ public sealed class UINpcListController : UISortedListController
         }
     }
 
-    private void OpenFilter()
-    {
-        if (UIManager.Open<UISortFilterManager>()?.GetSortFilterController() is not { } popup) return;
-        popup.SetFilter(chosen => SetNpcList(mSelectedSortId, chosen, mIsDownSort), Categories, mListSelectedCategoryId);
-        for (int i = 0; i < Categories; i++)
-        {
-            var category = CVillagerListFilterCategoryData.GetData(i);
-            popup.SetItemFilterItemParam(i, CVillagerListFilterText.GetData(category.mVillagerListCategoryId).mFilterName ?? "",
-                UIManager.AtlasManager.GetSpriteFromEtcAtlasByName(category.mAtlasName));
-        }
-    }
+    private void OpenFilter() => SortPopup.AskKinds(
+        Categories, Villagers.KindOf, mListSelectedCategoryId, chosen => SetNpcList(mSelectedSortId, chosen, mIsDownSort));
 
-    private void OpenSort() =>
-        UISortFilterManager.OfferSorts((index, is_down_sort) => SetNpcList(sorts[index], mListSelectedCategoryId, is_down_sort),
-            sorts, mSelectedSortId, mIsDownSort, NameOf);
+    private void OpenSort() => SortPopup.AskOrder(sorts, Villagers.NameOfSort, mSelectedSortId, mIsDownSort,
+        (index, is_down_sort) => SetNpcList(sorts[index], mListSelectedCategoryId, is_down_sort));
 }

@@ -19,6 +19,16 @@ public static class Villagers
         }
     }
 
+    public static string NameOfSort(int sort_id) =>
+        CVillagerListSortText.GetData(CVillagerListSortCategoryData.GetData(sort_id).mTextId).mSortName ?? "";
+
+    /// <summary>How a category of the list is offered to the player.</summary>
+    public static SortPopup.Kind KindOf(int category)
+    {
+        var row = CVillagerListFilterCategoryData.GetData(category);
+        return new(CVillagerListFilterText.GetData(row.mVillagerListCategoryId).mFilterName, row.mAtlasName);
+    }
+
     /// <summary>Whether somebody belongs to a category of the list.</summary>
     public static bool Fits(int character_id, int category)
     {

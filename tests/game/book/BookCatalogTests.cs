@@ -1,6 +1,6 @@
 namespace Quorel.Tests.Game;
 
-public sealed class BookCatalogTests
+public sealed class BookCatalogTests : PlayerTest
 {
     /// <param name="chosen">The filters "element,stage"; -1 where one says nothing.</param>
     [Theory]
@@ -12,14 +12,13 @@ public sealed class BookCatalogTests
     [InlineData("-1,-1", "11 12 21 22")]
     public void AnEntryMustFitOneChosenFilterOfEachKind(string chosen, string fitting)
     {
-        var catalog = new BookCatalog
+        // The last two have no number, or belong to a chapter that isn't out.
+        Rows([.. new[] { 11, 12, 21, 22, 31, 41 }.Select(static id => new CSpiritData.SSpiritData
         {
-            Rows = [11, 12, 21, 22, 31, 41],
-            // The last two have no number, or belong to a chapter that isn't out.
-            Place = static id => (id == 31 ? 0 : id, id == 41 ? 2 : 1, id == 41 ? 2 : 1),
-            NameOf = static _ => null,
-            KindsOf = static id => [id / 10, id % 10],
-        };
+            mSPIRIT_ID = id, mCatalogNumber = id == 31 ? 0 : id, mChapterId = id == 41 ? 2 : 1, mChapterIdEn = id == 41 ? 2 : 1,
+            mElementMain = id / 10, mEvoLevel = id % 10,
+        })]);
+        var catalog = BookCatalog.Of(CPictureBookData.PICTURE_BOOK.SPIRIT)!;
         BookFilter[] filters = [.. chosen.Split(' ', StringSplitOptions.RemoveEmptyEntries)
             .Select(static f => new BookFilter(null, null, [.. f.Split(',').Select(int.Parse)]))];
         Assert.Equal(fitting, string.Join(' ', catalog.Entries.Where(id => catalog.Fits(id, filters))));

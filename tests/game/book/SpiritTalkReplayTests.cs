@@ -28,7 +28,7 @@ public sealed class SpiritTalkReplayTests(SettledGame<BookStage> game) : IClassF
         PlayerManager.GetPlayerDataManager()!.AddSpiritTalkChecked(1);
         UIManager.Load(DefineUI.UI_CALL_DEFINITION.EVENT_LIST);
         game.Host.Run(0.5f);
-        var list = UIManager.Open<UIQuestEventListManager>()!.Controller;
+        var list = UIManager.Open<UIQuestEventListManager>()!.GetUIQuestEventListController();
         list.SetSpiritTalk(1010012);
         game.Host.Run(0.2f);
 

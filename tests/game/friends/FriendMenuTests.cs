@@ -28,7 +28,7 @@ public sealed class FriendMenuTests(SettledGame<FriendStage> game) : IClassFixtu
         Scene.Find("UI_MenuBar")!.Get<UIMenuBarController>()!.CheckRePlayQuest(null);
         game.Host.Run(3);
 
-        var tabs = UIManager.Open<UIFriendMenuManager>()!.Controller.GetUIFriendMenuUpperController();
+        var tabs = UIManager.Open<UIFriendMenuManager>()!.GetUIFriendMenuController().GetUIFriendMenuUpperController();
         Assert.Equal(list, tabs.GetOpenList());
         Assert.Equal(hasCard, !UIManager.IsClosed(FRIEND_CARD));
         Assert.Equal(hasCard, (Scene.Find("UI_Friend_Card")?.IsActive ?? false)
@@ -47,7 +47,7 @@ public sealed class FriendMenuTests(SettledGame<FriendStage> game) : IClassFixtu
     {
         LoadWindows();
         Player.SetVisitUserInfo(new() { pseudo_user_id = "gone" });
-        var menu = UIManager.Open<UIFriendMenuManager>()!.Controller;
+        var menu = UIManager.Open<UIFriendMenuManager>()!.GetUIFriendMenuController();
         Assert.True(Player.IsVisitFriendHome());
 
         menu.GetUIFriendMenuListController().SetFollowerList(page: 99, count: 10);
@@ -61,7 +61,7 @@ public sealed class FriendMenuTests(SettledGame<FriendStage> game) : IClassFixtu
     {
         LoadWindows();
         int before = Player.GetMyCardParamter().mIconCharacterId;
-        var picker = UIManager.Open<UIFriendIconListManager>()!.Controller;
+        var picker = UIManager.Open<UIFriendIconListManager>()!.GetUIFriendIconListController();
         game.Host.Run(0.5f);
         int[] ids = [.. picker.Object.GetAllBelow<UIFriendPickItemController>().Select(static cell => cell.Id)
             .Where(id => id != before && !Player.GetListDiscoveredVillager().Contains(id)).Take(2)];
@@ -104,7 +104,7 @@ public sealed class FriendMenuTests(SettledGame<FriendStage> game) : IClassFixtu
         UserInformation profile = new() { pseudo_user_id = "1", icon_id = 101 };
         var info = FriendUIUtility.SetUserInfo(Player, "1", profile, null) with { mIsFollow = isFollowed };
 
-        UIManager.Open<UIFriendCardManager>()!.Controller.TableViewSetData([new(info, profile)], list, 0);
+        UIManager.Open<UIFriendCardManager>()!.GetUIFriendCardController().TableViewSetData([new(info, profile)], list, 0);
         game.Host.Run(0.3f);
 
         Assert.Equal(buttons, string.Join(' ', ((string[])["Ticket", "Follow", "Follow_L", "Unfollow"])

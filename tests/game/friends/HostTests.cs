@@ -16,7 +16,7 @@ public sealed class HostTests(SettledGame<FriendStage> game) : IClassFixture<Set
         VisitUtility.mVisitData = new() { mMyHomeId = 1 };
         VisitUtility.mVisitData.mFurnitureLayoutRoom1F.Initialize();
         var cells = Visit().GetAllBelow<TownObjectData>(includeHidden: true).Select(static cell => cell.Object.Name).ToList();
-        Assert.False(Figure().GetIsLovelityLevelUp());
+        Assert.False(Figure().mIsLovelityLevelUp);
         game.Play("expect gone UI_Balloon_Love");
         var byTheDoor = Figure().Object.Position;
 

@@ -15,7 +15,7 @@ public class RunningTrainTests : RoomTest
         Dictionary<int, LayoutData> things = [], rails = [];
         for (int x = 1; x < 12; x++)
         {
-            for (int z = 1; z < 12; z++) things[ToFloorId(x, z)] = rails[ToFloorId(x, z)] = On(FLOOR_VACANT);
+            for (int z = 1; z < 12; z++) things[ToFloorId(x, z)] = rails[ToFloorId(x, z)] = On(LayoutData.FLOOR_VACANT);
         }
         foreach (int cell in (int[])[406, 606, 806]) rails[cell] = On(Rail);
         SceneObject.Create("Trains").Add<TrainManger>().SetDicFloorLayoutAndClearRoute(things, rails);

@@ -18,7 +18,7 @@ public class TrainTests : RoomTest
         });
         for (int x = 1; x < 12; x++)
         {
-            for (int z = 1; z < 12; z++) things[ToFloorId(x, z)] = rails[ToFloorId(x, z)] = On(FLOOR_VACANT);
+            for (int z = 1; z < 12; z++) things[ToFloorId(x, z)] = rails[ToFloorId(x, z)] = On(LayoutData.FLOOR_VACANT);
         }
         routes.SetDicFloorLayoutAndClearRoute(things, rails);
     }
@@ -63,6 +63,6 @@ public class TrainTests : RoomTest
     private void Lay(int piece, int cell, int rot)
     {
         var area = new Footprint(ToFloorXZ(cell), 2, 2);
-        for (int i = 0; i < 4; i++) rails[ToFloorId(area[i])] = i == 0 ? On(piece, rot) : On(FLOOR_FILLED);
+        for (int i = 0; i < 4; i++) rails[ToFloorId(area[i])] = i == 0 ? On(piece, rot) : On(LayoutData.FLOOR_FILLED);
     }
 }

@@ -105,8 +105,7 @@ public sealed class TableTests : IDisposable
     [Provokes("is damaged", "is missing")]
     public void AFaultyFileCostsOnlyItsOwnTableTheRows()
     {
-        var take = BinaryDataSetter.Take;
-        BinaryDataSetter.Take = path => path switch
+        TextAsset? Take(string path) => path switch
         {
             "Binary/Text/TipsPageText_jp" => File([1, "やあ"]),
             "Binary/Text/TipsPageText_en" => File([1, "Hello"]),
@@ -116,11 +115,11 @@ public sealed class TableTests : IDisposable
         };
         try
         {
-            BinaryDataSetter.SetupText(BinaryDataSetter.LANGUAGE_TYPE.JP);
+            BinaryDataSetter.SetupText(BinaryDataSetter.LANGUAGE_TYPE.JP, Take);
             Assert.Equal("やあ", CTipsPageText.GetData(1).mTipsPageText);
             Assert.Empty(errors);
 
-            BinaryDataSetter.SetupText(BinaryDataSetter.LANGUAGE_TYPE.EN);
+            BinaryDataSetter.SetupText(BinaryDataSetter.LANGUAGE_TYPE.EN, Take);
             Assert.Equal("Hello", CTipsPageText.GetData(1).mTipsPageText);
             Assert.False(CTutorialText.IsSetupEnd());
             Assert.Equal(0, CTutorialText.GetData(1).mTUTORIAL_TEXT_ID);
@@ -131,7 +130,6 @@ public sealed class TableTests : IDisposable
         }
         finally
         {
-            BinaryDataSetter.Take = take;
             foreach (var file in TableFile.Texts) file.Store.Clear();
         }
     }

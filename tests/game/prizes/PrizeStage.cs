@@ -15,7 +15,7 @@ public sealed class PrizeStage : SettledStage
 
     protected override void Do(string word)
     {
-        if (word == "card") UIManager.Open<UICardCompleteManager>()!.Controller.SetCard([(1, 11)]);
+        if (word == "card") UIManager.Open<UICardCompleteManager>()!.GetUICardCompleteController().SetCard([(1, 11)]);
         else if (word == "six-cards") NewCards.Tell([.. ((int[])[1, 2, 3, 4, 1, 2]).Select(Names.Card)], static () => { });
         else base.Do(word);
     }

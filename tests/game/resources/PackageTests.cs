@@ -101,7 +101,7 @@ public sealed class PackageTests : IDisposable
         // A list that was damaged on the disk gives way to the one that came with the program.
         File.WriteAllBytes(kept, File.ReadAllBytes(kept)[..50]);
         Start();
-        Assert.Empty(PkRuntimeSystem.Instance.InfoList.GetItems());
+        Assert.Empty(PkRuntimeSystem.Instance.InfoList.itemsForSerialize);
         world.Server.Asked.Clear();
         Assert.True(Update());
         Assert.Equal(["BundleInfoList"], world.Server.Asked);

@@ -24,7 +24,7 @@ public sealed class PackedBootTests : IDisposable
         using (var game = new WholeGame(Path.Combine(folder, "unpacked")))
         {
             Assert.True(game.RunUntil(SCENE.TITLE));
-            Assert.Empty(PkRuntimeSystem.Instance!.InfoList.GetItems());
+            Assert.Empty(PkRuntimeSystem.Instance!.InfoList.itemsForSerialize);
         }
 
         using var server = new PackageHost(Packed);
@@ -38,7 +38,7 @@ public sealed class PackedBootTests : IDisposable
             Tap(game, Ask);
             Tap(game, Retry, before: server.Troubles.Clear);
             Assert.True(game.RunUntil(SCENE.TITLE));
-            Assert.Equal(PkRuntimeSystem.Instance!.InfoList.GetItems().Count + 4, server.Asked.Count);
+            Assert.Equal(PkRuntimeSystem.Instance!.InfoList.itemsForSerialize.Count + 4, server.Asked.Count);
         }
 
         server.Asked.Clear();

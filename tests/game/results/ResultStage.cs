@@ -126,28 +126,7 @@ public sealed class ResultStage : WordStage
     }
 
     private static void ShowScore() => Play(Derby, static () =>
-    {
-        var score = UIManager.Open<UIMinigameResult01Manager>()!.GetFieldResult01Controller();
-        score.SetStepNum(84);
-        score.SetItemBonus(12);
-        score.SetResult01(84 * 12);
-        score.SetTurnNum(30);
-        score.SetBonus(100);
-        score.SetResult02(3000);
-        score.SetTextScore(4008);
-        score.SetTextRank(0);
-        score.SetTextHighScore(0);
-        score.SetHighScoreUpdated(true);
-        score.SetFuncFinish(static () => UIManager.Close(UI_CALL_DEFINITION.MINIGAME_RESULT_01));
-        var record = new FinishFieldStageMinigameScore { score = 4008, step = 84, turn = 30, bonus = 12 };
-        Player.NetworkRequestFinishFieldStage(Derby, true, 0, 0, [], record, () =>
-            Player.NetworkRequestGetMinigamePersonalHighscore(() =>
-            {
-                score.SetTextRank(Player.GetMinigameRank());
-                score.SetTextHighScore((int)Player.GetMinigameHighscore()!.score);
-                score.SetTextComment(Player.GetMinigameRank());
-            }, Derby));
-    });
+        FieldGameManager.ShowScore(Derby, 84, 12, 30, 4008, static () => UIManager.Close(UI_CALL_DEFINITION.MINIGAME_RESULT_01)));
 
     private static void ShowRanking()
     {

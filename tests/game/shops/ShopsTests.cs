@@ -82,7 +82,7 @@ public sealed class ShopsTests : IClassFixture<ShopsGame>, IDisposable
     [Fact]
     public void FurnitureForSaleStandsByPriceWithARowForEachColour()
     {
-        var list = UIManager.Open<UIFurnitureShoppingManager>()!.Controller;
+        var list = UIManager.Open<UIFurnitureShoppingManager>()!.GetFurnitureShoppingController();
         list.SetAnimation(UIFurnitureShoppingController.FURNITURE_SHOP_TYPE.FURNITURE_SELL);
         var browser = new FurnitureBrowser();
         browser.Begin(static _ => true, static _ => true);

@@ -76,13 +76,13 @@ public sealed class ConversationTests : IDisposable
         var wish = CRequestData.GetData(Wish);
         Own(wish.mNeedItemId, wish.mNeedNum);
         Player.IncreaseLoveExp(Tamsy, CCharacterLovelityData.GetData(0).mLovelityNeedExp - 1);
-        Assert.True(Villager.GetIsRequest());
+        Assert.True(Villager.mIsRequest);
         Greet();
         game.Host.Tap("Button_Wish");
         ReadOn();
         Assert.Equal(QUEST_STATUS.QUEST_COMPLETE, Player.GetRequestParam(Wish).mStatus);
         Assert.Equal(0, Player.GetItemParamById(wish.mNeedItemId).mCount);
-        Assert.False(Villager.GetIsRequest());
+        Assert.False(Villager.mIsRequest);
     }
 
     private void Own(int item, int count)

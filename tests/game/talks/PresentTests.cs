@@ -29,9 +29,9 @@ public sealed class PresentTests : PlayerTest
         long[] times = [0, 50, 50, 70, 10];
         List<PlayerItemParameter> items =
             [.. new[] { 3, 1, 4, 2 }.Select(id => new PlayerItemParameter { mItemId = id, mCount = 1, mTimeGetLast = times[id] })];
-        Assert.True(PresentItemWindowManager.Sort(items, order, isDown));
+        Assert.True(ItemOrders.Sort(items, order, isDown));
         Assert.Equal(expected, items.Select(static i => i.mItemId));
-        Assert.False(PresentItemWindowManager.Sort(items, PRICE, isDown));
+        Assert.False(ItemOrders.Sort(items, PRICE, isDown));
     }
 
     [Fact]

@@ -43,6 +43,6 @@ public class ShowpieceStage : SettledStage
     {
         var row = CLayoutObjectData.GetData(piece);
         for (int i = 0; i < row.mSizeX * row.mSizeZ; i++)
-            room[ToFloorId(x + i % row.mSizeX, z - i / row.mSizeX)] = new(i == 0 ? piece : FLOOR_FILLED, 0, turns, 0);
+            room[ToFloorId(x + i % row.mSizeX, z - i / row.mSizeX)] = new(i == 0 ? piece : LayoutData.FLOOR_FILLED, 0, turns, 0);
     }
 }

@@ -69,7 +69,7 @@ public sealed class HouseholdTests : TownTest
         {
             for (int z = 3; z < 8; z++)
             {
-                if (x < 5 || z > 5) things[ToFloorId(x, z)] = new(x == 3 && z == 7 ? 100 : FLOOR_FILLED, 0, 0, 0);
+                if (x < 5 || z > 5) things[ToFloorId(x, z)] = new(x == 3 && z == 7 ? 100 : LayoutData.FLOOR_FILLED, 0, 0, 0);
             }
         }
         var room = new StandingRoom(cells, things);
@@ -97,8 +97,8 @@ public sealed class HouseholdTests : TownTest
         {
             for (int z = 3; z < 8; z++) things[ToFloorId(x, z)] = new(100, 0, 0, 0);
         }
-        things[504] = things[604] = new(FLOOR_FILLED, 0, 0, 0);
-        things[605] = new(FLOOR_VACANT, 0, 0, 0);
+        things[504] = things[604] = new(LayoutData.FLOOR_FILLED, 0, 0, 0);
+        things[605] = new(LayoutData.FLOOR_VACANT, 0, 0, 0);
         Assert.False(new StandingRoom(cells, things).GetVillagerPosition(0.5f, out _, out _));
         things[504] = new(100, 0, 0, 0);
         Assert.True(new StandingRoom(cells, things).GetVillagerPosition(0.5f, out _, out int id));

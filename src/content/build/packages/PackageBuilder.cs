@@ -70,7 +70,7 @@ public sealed class PackageBuilder
         Ship(AssetKind.Text, PkRuntimeSystem.SERVED_FOLDER + PkBundleInfoList.FILE, PkJsonIO.Write(list, crypto));
         folder.WriteIndex(shipped.OrderBy(static a => a.Kind).ThenBy(static a => a.Path, StringComparer.Ordinal));
         folder.Clean([.. shipped.Select(static a => a.File)]);
-        return list.GetItems();
+        return list.itemsForSerialize;
 
         void Ship(AssetKind kind, string path, byte[] data)
         {

@@ -49,7 +49,7 @@ public sealed class UIPictureBookContentMonsterController : UIPictureBookContent
         if (mUINpc3DWatchManager is null) return;
         mUINpc3DWatchManager.LoadWatchEnemy(monster);
         mUINpc3DWatchManager.SetActive(false);
-        mUINpc3DWatchManager.Controller.SetButtonCloseFunction(Close3DWatch);
+        mUINpc3DWatchManager.GetUINpc3DWatchController().SetButtonCloseFunction(Close3DWatch);
         var panel = UIManager.GetMaskPanel();
         var appearance = panel.Find("UI_PictureBook_Appearance") ?? UIManager.Make(Appearance, "UI_PictureBook_Appearance", panel);
         mAnimatorAppearance = appearance.Find("Controller")!.Get<UIAnimator>()!;

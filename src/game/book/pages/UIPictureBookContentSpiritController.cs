@@ -137,7 +137,7 @@ public sealed class UIPictureBookContentSpiritController : UIPictureBookContentC
 
     private void OpenSpiritTalk()
     {
-        if (UIManager.Open<UIQuestEventListManager>()?.Controller is not { } list) return;
+        if (UIManager.Open<UIQuestEventListManager>()?.GetUIQuestEventListController() is not { } list) return;
         mIsOtherUI = true;
         list.SetSpiritTalk(mSpiritId);
         list.SetCloseFunc(() => Close(DefineUI.UI_CALL_DEFINITION.EVENT_LIST));
@@ -145,7 +145,7 @@ public sealed class UIPictureBookContentSpiritController : UIPictureBookContentC
 
     private void Open2DWatch()
     {
-        if (UIManager.Open<UI2DWatchManager>()?.Controller is not { } viewer) return;
+        if (UIManager.Open<UI2DWatchManager>()?.GetUI2DWatchController() is not { } viewer) return;
         mIsOtherUI = true;
         viewer.SetSpiritImage(mSpiritId);
         viewer.SetButtonFunction(() => Close(DefineUI.UI_CALL_DEFINITION.WATCH_2D));

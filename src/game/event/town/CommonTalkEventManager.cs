@@ -200,7 +200,7 @@ public sealed partial class CommonTalkEventManager
         mIsLovelityLevelUp = false;
         ResetRequestEventParam();
         CheckRealestate();
-        if (!mIsSetteleCharacter && Villager.GetIsRequest()) CheckStartRequest();
+        if (!mIsSetteleCharacter && Villager.mIsRequest) CheckStartRequest();
         Villager.SetStateEventWait();
         mPastLovelityLevel = Player.GetLoveParam(mSelectedCharacterId).mLevel;
         StartScript();

@@ -8,8 +8,13 @@ public partial class FieldGameManager
     private void ShowScore()
     {
         var played = mPlayerManager.mFieldPlayerParameter;
-        int steps = played.mStepCountMinigame01, bonus = played.mItemCountMinigame01 + 1, turns = played.mTurnCount;
-        int score = mPlayerManager.CalculateTotalScoreMinigame01();
+        ShowScore(mFieldStageId, played.mStepCountMinigame01, played.mItemCountMinigame01 + 1, played.mTurnCount,
+            mPlayerManager.CalculateTotalScoreMinigame01(), static () => SceneStateManager.ChangeScene(SCENE.WORLD));
+    }
+
+    /// <param name="finish">Runs when the player has seen enough.</param>
+    internal static void ShowScore(int field_stage_id, int steps, int bonus, int turns, int score, Action finish)
+    {
         int best = (int)(Player.GetMinigameHighscore()?.score ?? 0), rank = Player.GetMinigameRank();
 
         var window = UIManager.Open<UIMinigameResult01Manager>()!.GetFieldResult01Controller();
@@ -24,18 +29,18 @@ public partial class FieldGameManager
         window.SetTextHighScore(best);
         window.SetHighScoreUpdated(score > best);
         window.SetTextComment(rank);
-        window.SetFuncFinish(static () => SceneStateManager.ChangeScene(SCENE.WORLD));
+        window.SetFuncFinish(finish);
 
         var record = new FinishFieldStageMinigameScore
         {
             score = (uint)score, step = (uint)steps, turn = (uint)turns, bonus = (uint)bonus,
         };
-        Player.NetworkRequestFinishFieldStage(mFieldStageId, true, 0, 0, [], record, () =>
+        Player.NetworkRequestFinishFieldStage(field_stage_id, true, 0, 0, [], record, () =>
             Player.NetworkRequestGetMinigamePersonalHighscore(() =>
             {
                 window.SetTextRank(Player.GetMinigameRank());
                 window.SetTextHighScore((int)(Player.GetMinigameHighscore()?.score ?? 0));
                 window.SetTextComment(Player.GetMinigameRank());
-            }, mFieldStageId));
+            }, field_stage_id));
     }
 }

@@ -99,7 +99,7 @@ public static class LayoutDataSerializeUtility
         var (keys, values) = (new List<int>(), new List<SerializeLayoutData>());
         foreach (var (floor_id, on) in map ?? [])
         {
-            if (on.layoutObjectId == FLOOR_VACANT) continue;
+            if (on.layoutObjectId == LayoutData.FLOOR_VACANT) continue;
             keys.Add(floor_id);
             values.Add(new(on.layoutObjectId, on.layoutObjectColor, on.layoutObjectRot, on.layoutObjectPattern));
         }

@@ -177,7 +177,7 @@ public sealed partial class LayoutObjectPlacement
         if (layout_obj.GetBelow<TownObjectData>() is { } tag) tag.mFloorId = dest_floor_id;
         var map = MapOf(selecting_data.isChip);
         var area = Footprint.Of(data.layoutObjectId, data.layoutObjectRot, place);
-        for (int i = 0; i < area.Count; i++) map[ToFloorId(area[i])] = i == 0 ? data : new(FLOOR_FILLED, layout_obj);
+        for (int i = 0; i < area.Count; i++) map[ToFloorId(area[i])] = i == 0 ? data : new(LayoutData.FLOOR_FILLED, layout_obj);
         UpdateRenderingOrder();
     }
 

@@ -133,7 +133,7 @@ public sealed partial class LayoutObjectPlacement
     }
 
     private static bool IsVacant(Dictionary<int, LayoutData> map, int floor_id) =>
-        map.TryGetValue(floor_id, out var on) && on.layoutObjectId == FLOOR_VACANT;
+        map.TryGetValue(floor_id, out var on) && on.layoutObjectId == LayoutData.FLOOR_VACANT;
 
     /// <summary>Shows on a lifted object and its marks whether it may be put down.</summary>
     private void TintPlaceable(SceneObject layout_obj, bool isFree)

@@ -53,7 +53,7 @@ public sealed partial class LayoutObjectPlacement
         else
         {
             if (isDone) StoreLayout();
-            else UIManager.Open<UIInformationManager>()?.Controller.SetMessage(Words(UI_TEXT_INFORMATION_CUSTOM_FAILED));
+            else UIManager.Open<UIInformationManager>()?.GetInformationController().SetMessage(Words(UI_TEXT_INFORMATION_CUSTOM_FAILED));
             mStateManager.SetNextState(LAYOUT_OBJ_PLACEMENT_STATE.NON_SELECTING);
         }
         SoundManager.PlaySE(COMMON_SE_CUSTOM_PUT);
@@ -97,7 +97,7 @@ public sealed partial class LayoutObjectPlacement
         var free = new HashSet<int>();
         foreach (int floor_id in mDictionaryFloor.Keys)
         {
-            bool isFree = map.TryGetValue(floor_id, out var on) && on.layoutObjectId == FLOOR_VACANT;
+            bool isFree = map.TryGetValue(floor_id, out var on) && on.layoutObjectId == LayoutData.FLOOR_VACANT;
             if (isFree && (IsWall(floor_id) ? isHanging : canStand)) free.Add(floor_id);
         }
         int centre = GetViewCentre();

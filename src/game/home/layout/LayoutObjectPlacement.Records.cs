@@ -47,32 +47,6 @@ public sealed partial class LayoutObjectPlacement
         FLOATING = 6,
     }
 
-    /// <summary>What stands on a cell. Only an object's anchor says which; its other cells say that they're covered.</summary>
-    public struct LayoutData(int id, int color, int rot, int pattern)
-    {
-        public int layoutObjectId = id;
-
-        /// <summary>0 the first look, 1 to 3 the others.</summary>
-        public int layoutObjectColor = color;
-
-        public int layoutObjectRot = rot;
-
-        /// <summary>What taps have made of it: the look that it shows, or whether it is switched on.</summary>
-        public int layoutObjectPattern = pattern;
-
-        /// <summary>The object itself while the room is shown.</summary>
-        public SceneObject? layoutObject;
-
-        public LayoutData(int id, SceneObject? layout_obj) : this(id, 0, 0, 0) => layoutObject = layout_obj;
-
-        public LayoutData(LayoutData data, SceneObject? layout_obj)
-            : this(data.layoutObjectId, data.layoutObjectColor, data.layoutObjectRot, data.layoutObjectPattern) =>
-            layoutObject = layout_obj;
-
-        /// <summary>Whether an object has its anchor here.</summary>
-        public readonly bool IsAnchor => layoutObjectId is not (FLOOR_VACANT or FLOOR_FILLED);
-    }
-
     /// <summary>The place of a cell. Rows and columns begin with 1; 0 is the wall.</summary>
     public readonly record struct FloorVector(int x, int z)
     {
@@ -91,7 +65,7 @@ public sealed partial class LayoutObjectPlacement
     /// <summary>An object that the player has lifted.</summary>
     public struct SelectingData()
     {
-        public LayoutData layoutData = new(FLOOR_VACANT, null);
+        public LayoutData layoutData = new(LayoutData.FLOOR_VACANT, null);
 
         /// <summary>The cell from which it was lifted, and the one over which it is.</summary>
         public SceneObject? floor, floorDest;

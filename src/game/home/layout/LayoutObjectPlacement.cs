@@ -7,9 +7,6 @@ namespace Quorel;
 /// </summary>
 public sealed partial class LayoutObjectPlacement : Component
 {
-    /// <summary>What a cell holds that is empty, and one that is covered by an object with its anchor elsewhere.</summary>
-    public const int FLOOR_VACANT = -1, FLOOR_FILLED = -2;
-
     /// <summary>What those who place villagers write into their own maps for a taken cell.</summary>
     public const int FLOOR_CHARACTER = -3;
 
@@ -32,7 +29,7 @@ public sealed partial class LayoutObjectPlacement : Component
     /// <summary>The tint of an object that can't be put down where it is.</summary>
     public static readonly Colour INVALID_COLOR = new(1, 0.5f, 0.5f);
 
-    internal static readonly LayoutData Vacant = new(FLOOR_VACANT, null);
+    internal static readonly LayoutData Vacant = new(LayoutData.FLOOR_VACANT, null);
 
     private readonly LayoutObjectUtility mLayoutObjectUtility = new();
     private readonly LayoutObjectGimmick mLayoutObjectGimmick = new();

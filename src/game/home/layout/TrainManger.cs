@@ -20,7 +20,7 @@ public sealed class TrainManger : SingletonComponent<TrainManger>
     {
         public bool Has(int layout_obj_id) => layout_obj_id == Straight || layout_obj_id == Corner;
 
-        public bool LetsPass(int layout_obj_id) => layout_obj_id == Train || (Ignore != FLOOR_VACANT && layout_obj_id == Ignore);
+        public bool LetsPass(int layout_obj_id) => layout_obj_id == Train || (Ignore != LayoutData.FLOOR_VACANT && layout_obj_id == Ignore);
     }
 
     /// <summary>Takes the room's own maps, which it goes on changing, and forgets all routes.</summary>
@@ -68,7 +68,7 @@ public sealed class TrainManger : SingletonComponent<TrainManger>
     /// <summary>A train may stand on a piece's second half, between two others; then the way begins with one of these.</summary>
     private int FindStart(int floor_id, Rails rails)
     {
-        if (ChipAt(floor_id).layoutObjectId != FLOOR_FILLED) return floor_id;
+        if (ChipAt(floor_id).layoutObjectId != LayoutData.FLOOR_FILLED) return floor_id;
         foreach (var (dx, dz) in (ReadOnlySpan<(int, int)>)[(1, 0), (0, 1)])
         {
             int next = GetOffsetFloorId(floor_id, dx, dz), before = GetOffsetFloorId(floor_id, -dx, -dz);
@@ -139,8 +139,8 @@ public sealed class TrainManger : SingletonComponent<TrainManger>
         {
             if (!mDicFloorLayout.TryGetValue(ToFloorId(piece[i]), out var on)) return false;
             if (i == 0 && rails.LetsPass(on.layoutObjectId)) return true;
-            if (i == free || on.layoutObjectId == FLOOR_VACANT || rails.LetsPass(on.layoutObjectId)) continue;
-            if (on.layoutObjectId != FLOOR_FILLED || !IsIgnoreArea(piece[i], rails)) return false;
+            if (i == free || on.layoutObjectId == LayoutData.FLOOR_VACANT || rails.LetsPass(on.layoutObjectId)) continue;
+            if (on.layoutObjectId != LayoutData.FLOOR_FILLED || !IsIgnoreArea(piece[i], rails)) return false;
         }
         return true;
     }

@@ -17,12 +17,6 @@ public static class BinaryDataSetter
     /// <summary>The language of the game, which GameMain decides before any master data is loaded.</summary>
     public static LANGUAGE_TYPE Language { get; set; }
 
-    /// <summary>Asks for a file that <see cref="Take"/> will want some frames later.</summary>
-    public static Action<string> Request { get; set; } = _ => { };
-
-    /// <summary>Hands out a file that was asked for; none if there is no such file.</summary>
-    public static Func<string, TextAsset?> Take { get; set; } = Assets.Load<TextAsset>;
-
     /// <summary>What stands behind the path of a text file in the language of the game.</summary>
     public static string GetModifier() => GetModifier(Language);
 
@@ -41,23 +35,28 @@ public static class BinaryDataSetter
 
     public static void SetupExceptText()
     {
-        foreach (var file in TableFile.Data) Setup(file.Store, file.Path);
+        foreach (var file in TableFile.Data) Setup(file.Store, file.Path, ResourceLoader.GetDataAsTextAsset);
     }
 
-    public static void SetupText(LANGUAGE_TYPE type)
+    public static void SetupText(LANGUAGE_TYPE type) => SetupText(type, ResourceLoader.GetDataAsTextAsset);
+
+    /// <param name="take">Hands out a file; none if there is no such file.</param>
+    internal static void SetupText(LANGUAGE_TYPE type, Func<string, TextAsset?> take)
     {
         string modifier = GetModifier(type);
         foreach (var file in TableFile.Texts)
         {
             file.Store.Clear();
-            Setup(file.Store, file.Path + modifier);
+            Setup(file.Store, file.Path + modifier, take);
         }
     }
 
+    private static void Request(string path) => ResourceLoader.Load(path, DefineResource.RESOURCE_CATEGORY.TEMP_RELEASE);
+
     /// <summary>A file that is missing or damaged costs its own table the rows, not the game its start.</summary>
-    private static void Setup(TableStore table, string path)
+    private static void Setup(TableStore table, string path, Func<string, TextAsset?> take)
     {
-        var file = Take(path);
+        var file = take(path);
         if (file is null) Log.Error($"{table.Table.Name}: the file \"{path}\" is missing");
         try
         {

@@ -67,6 +67,11 @@ public sealed partial class PlayerDataManager
         return index >= 0 ? mPlayerData.mListItemParam[index] : none;
     }
 
+    public bool HasEnough(UserItem material) => GetItemParamById(material.item_id).mCount >= material.num;
+
+    /// <summary>How many of the things that shorten a work the player has.</summary>
+    public int CountShorteners() => GetItemParamById(CItemDefine.GetData((int)CItemDefine.ITEM_ENUM.REDUCTION_MID).mItemId).mCount;
+
     /// <summary>Adds to what is held, without a limit; the request that tells the server keeps it.</summary>
     public void AddItem(int item_id, int count)
     {

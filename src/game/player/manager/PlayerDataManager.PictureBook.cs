@@ -28,9 +28,9 @@ public sealed partial class PlayerDataManager
             SystemLog.OutputLogError("上部タグの選択番号が不正です.");
             return -1;
         }
-        var catalog = BookCatalog.Of(picture_book_type)!;
         bool isTagged = picture_book_type == PICTURE_BOOK.ITEM && tag_index >= 0;
-        return list.Count(id => catalog.Has(id) && (!isTagged || BookCatalog.TagOf(CItemData.GetData(id).mItemCategory) == tag_index));
+        return list.Count(id => BookPages.Has(picture_book_type, id)
+            && (!isTagged || BookPages.TagOf(CItemData.GetData(id).mItemCategory) == tag_index));
     }
 
     /// <summary>No recipe has to be found: the book knows them all.</summary>

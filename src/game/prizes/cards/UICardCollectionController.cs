@@ -15,6 +15,6 @@ public sealed class UICardCollectionController : UIWindowController
         else mCard.SetParts(card_id, card.mIsHave, card.mIsOpen);
         mButton.Object.IsActive = isComplete;
         mButton.SetSoundSE(CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_ENTER_01);
-        mButton.SetListenerOnClick(() => UIManager.Open<UI2DWatchManager>()?.Controller.SetRawImage_Card(card_id));
+        mButton.SetListenerOnClick(() => UIManager.Open<UI2DWatchManager>()?.GetUI2DWatchController().SetRawImage_Card(card_id));
     }
 }

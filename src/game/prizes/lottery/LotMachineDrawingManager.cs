@@ -67,7 +67,7 @@ public sealed class LotMachineDrawingManager
     private void OpenMachine()
     {
         var window = UIManager.Open<UILotMachineDrawingManager>()!;
-        (mMachine, mUpper) = (window.GetUILotMachineCameraController(), window.Controller);
+        (mMachine, mUpper) = (window.GetUILotMachineCameraController(), window.GetUILotMachineUpperController());
         mMachine.SetPrizes(mPrizes);
         mUpper.ButtonAddListener(OpenPrizeList);
         mUpper.OpenUpper();
@@ -138,7 +138,7 @@ public sealed class LotMachineDrawingManager
     private static UIClassBase ShowOne(LotteryPrize prize)
     {
         var window = UIManager.Open<UIObtainingManager>()!;
-        var one = window.Controller;
+        var one = window.GetObtainingController();
         if (prize.Kind == CATEGORY_OBJECT.ITEM) one.SetItem(prize.Id, prize.Num, prize.IsNew);
         else if (prize.Kind == CATEGORY_OBJECT.FURNITURE) one.SetFurniture(prize.Id, 0, prize.Num, prize.IsNew);
         else one.SetCard(prize.Id, prize.Part, prize.IsNew);
@@ -150,7 +150,7 @@ public sealed class LotMachineDrawingManager
     private static UIClassBase ShowTen(List<LotteryPrize> prizes)
     {
         var window = UIManager.Open<UIObtaining10Manager>()!;
-        var ten = window.Controller;
+        var ten = window.GetObtainingController();
         for (int i = 0; i < prizes.Count; i++)
         {
             var prize = prizes[i];
@@ -170,7 +170,7 @@ public sealed class LotMachineDrawingManager
             Close();
             return;
         }
-        UIManager.Open<UICardCompleteManager>()!.Controller.SetCard(mCompleteCards);
+        UIManager.Open<UICardCompleteManager>()!.GetUICardCompleteController().SetCard(mCompleteCards);
         mStep = () =>
         {
             if (!UIManager.IsClosed(UI_CALL_DEFINITION.LOTTERY_CARD_COMPLETE)) return;

@@ -8,6 +8,8 @@ namespace Quorel;
     Needs = [Backdrop, Machine, UILotMachineUpperController.Congratulations])]
 public sealed class UILotMachineDrawingManager : UIWindowManager<UILotMachineUpperController>
 {
+    public UILotMachineUpperController GetUILotMachineUpperController() => Controller;
+
     private const string Backdrop = PATH_PREFAB_UI_MYTOWN + "UI_Lot_MachineBG",
         Machine = PATH_PREFAB_UI_MYTOWN + "LotMachine/LotMachine_Camera";
 

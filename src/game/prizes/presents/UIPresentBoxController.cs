@@ -72,7 +72,7 @@ public sealed class UIPresentBoxController : UIWindowController
                 SetPresentList();
                 return;
             }
-            if (UIManager.Open<UIObtainingManager>()?.Controller is not { } prize) return;
+            if (UIManager.Open<UIObtainingManager>()?.GetObtainingController() is not { } prize) return;
             if (item == DefineCommon.TICKET_ID) prize.SetTicket(num);
             else prize.SetItem(item, num, isNew);
             prize.SetFuncButtonOK(() => SetPresentList());

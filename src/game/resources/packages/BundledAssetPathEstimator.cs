@@ -14,7 +14,7 @@ internal sealed class BundledAssetPathEstimator
     public BundledAssetPathEstimator(PkBundleInfoList infoList, PkRuntimePreferences prefs)
     {
         inputRootDirPath = prefs.inputRootDirPath;
-        foreach (string assetPath in infoList.GetItems().SelectMany(static info => info.assetPaths))
+        foreach (string assetPath in infoList.itemsForSerialize.SelectMany(static info => info.assetPaths))
         {
             int point = PkAssetPath.IndexOfExtension(assetPath);
             if (point == assetPath.Length)

@@ -15,8 +15,6 @@ public sealed partial class PkBundleInfoList : ISavedCalls
 
     private Dictionary<string, PkBundleInfo> byName = [], byAsset = [];
 
-    public IReadOnlyList<PkBundleInfo> GetItems() => itemsForSerialize;
-
     public PkBundleInfo? GetItem(string name) => byName.GetValueOrDefault(name);
 
     /// <summary>The first package that lists an asset path, letter for letter.</summary>

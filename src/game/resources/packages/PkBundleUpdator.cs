@@ -29,7 +29,7 @@ internal sealed class PkBundleUpdator : Component
         IsUpdating = true;
         try
         {
-            var infos = system.InfoList.GetItems();
+            var infos = system.InfoList.itemsForSerialize;
             totalBundleCount = infos.Count;
             updatedBundleCount = failedBundleCount = 0;
             foreach (var info in infos)

@@ -77,7 +77,7 @@ internal sealed partial class SanctuaryGardenManager
             return;
         }
         mListItemParam = Player.GetListItemParamByCategory(Garden.Seeds);
-        if (!PresentItemWindowManager.Sort(mListItemParam, (ITEM_SORT_CATEGORY)mListSortId[index], is_down_sort))
+        if (!ItemOrders.Sort(mListItemParam, (ITEM_SORT_CATEGORY)mListSortId[index], is_down_sort))
         {
             SystemLog.OutputLogError("ソート項目の指定が不正です.");
             return;
@@ -86,14 +86,12 @@ internal sealed partial class SanctuaryGardenManager
             IsFarm ? UI_TEXT_ITEM_LIST_NOTHING_07 : UI_TEXT_ITEM_LIST_NOTHING_08);
     }
 
-    private void OpenSortWindow()
-    {
-        UISortFilterManager.OfferSorts((index, is_down_sort) =>
+    private void OpenSortWindow() =>
+        SortPopup.AskOrder(mListSortId, ItemOrders.NameOf, mSelectedSortIndex, mIsDownSort, (index, is_down_sort) =>
         {
             mUISanctuaryItemSelectController!.ResetSelectedIndex();
             ProcessSort(index, is_down_sort);
-        }, mListSortId, mSelectedSortIndex, mIsDownSort, UIItemShoppingController.NameOfSort);
-    }
+        });
 
     private void SetStateSeedConfirm()
     {

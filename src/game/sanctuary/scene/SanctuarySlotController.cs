@@ -97,7 +97,7 @@ public sealed class SanctuarySlotController : Component
 
     /// <summary>The button answers only while the player has something that shortens the time.</summary>
     public void SetButtonShortcutTimeInteractable(bool b) =>
-        mButtonControllerShortcutTime.SetInteractable(b && TownBuildingManager.CountShorteners() >= 1);
+        mButtonControllerShortcutTime.SetInteractable(b && PlayerManager.GetPlayerDataManager()!.CountShorteners() >= 1);
 
     /// <summary>Shows the recipe that was planted.</summary>
     public void SetIconImage(int recipe_id)

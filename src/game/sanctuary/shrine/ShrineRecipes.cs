@@ -120,20 +120,14 @@ internal sealed class ShrineRecipes
     public void OpenSortWindow()
     {
         RememberSelected();
-        UISortFilterManager.OfferSorts(ProcessSort, mListSortId, mSelectedSortIndex, mIsDownSort, NameOf);
+        SortPopup.AskOrder(mListSortId, NameOf, mSelectedSortIndex, mIsDownSort, ProcessSort);
     }
 
-    public void OpenFilterWindow()
+    public void OpenFilterWindow() => SortPopup.AskKinds(FilterNum, static i =>
     {
-        var popup = UIManager.Open<UISortFilterManager>()!.GetSortFilterController();
-        popup.SetFilter(ReopenRecipe, FilterNum, mListSelectedFilterIndex);
-        for (int i = 0; i < FilterNum; i++)
-        {
-            var filter = CRecipeFilterCategoryData.GetData(i);
-            popup.SetItemFilterItemParam(i, CRecipeFilterText.GetData(filter.mTextId).mFilterName ?? "",
-                UIManager.AtlasManager.GetSpriteFromEtcAtlasByName(filter.mAtlasName));
-        }
-    }
+        var filter = CRecipeFilterCategoryData.GetData(i);
+        return new(CRecipeFilterText.GetData(filter.mTextId).mFilterName, filter.mAtlasName);
+    }, mListSelectedFilterIndex, ReopenRecipe);
 
     public void ProcessChangeFavorite(bool b, int index)
     {

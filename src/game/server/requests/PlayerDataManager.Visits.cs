@@ -22,9 +22,9 @@ public sealed partial class PlayerDataManager
     public void SetIsVisitFriendHome(bool b) => mPlayerData.mIsVisitFriendHome = b;
 
     /// <summary>Where the friend menu was before the visit.</summary>
-    public FriendUIUtility.ReplayFriendInfo GetReplayFriendInfo() => mPlayerData.mReplayFriendInfo;
+    public ReplayFriendInfo GetReplayFriendInfo() => mPlayerData.mReplayFriendInfo;
 
-    public void SetRePlayFriendInfo(FriendUIUtility.ReplayFriendInfo info) => mPlayerData.mReplayFriendInfo = info;
+    public void SetRePlayFriendInfo(ReplayFriendInfo info) => mPlayerData.mReplayFriendInfo = info;
 
     /// <summary>Whose homes were visited today.</summary>
     public List<string> GetListVisit() => mPlayerData.mListVisit;

@@ -81,32 +81,20 @@ public sealed class FurnitureBrowser
         mFilterColor.Ids.AddRange(Enumerable.Range(0, (int)FURNITURE_COLOR_FILTER_CATEGORY.MAX));
     }
 
-    private void SetSort(UIFurnitureListController list)
-    {
-        UISortFilterManager.OfferSorts((index, is_down_sort) =>
+    private void SetSort(UIFurnitureListController list) =>
+        SortPopup.AskOrder(mListSortId, UIFurnitureListController.NameOfSort, mSelectedSortIndex, mIsDownSort, (index, is_down_sort) =>
         {
-            UIManager.Close(UI_CALL_DEFINITION.SORT_FILTER);
             (mSelectedSortIndex, mIsDownSort) = (index, is_down_sort);
             list.SetFurnitureList(Choice, true);
-        }, mListSortId, mSelectedSortIndex, mIsDownSort, UIFurnitureListController.NameOfSort);
-    }
+        });
 
-    private void SetFilter(UIFurnitureListController list)
+    private void SetFilter(UIFurnitureListController list) =>
+        SortPopup.AskKindsAndColours(mFilter, KindAt, mFilterColor, () => list.SetFurnitureList(Choice, true));
+
+    private SortPopup.Kind KindAt(int place)
     {
-        var popup = UIManager.Open<UISortFilterManager>()!.GetSortFilterController();
-        popup.SetFilterColor((kinds, colours) =>
-        {
-            UIManager.Close(UI_CALL_DEFINITION.SORT_FILTER);
-            mFilter.Choose(kinds);
-            mFilterColor.Choose(colours);
-            list.SetFurnitureList(Choice, true);
-        }, mFilter.Ids, mFilter.Places, mFilterColor.Places);
-        for (int i = 0; i < mFilter.Ids.Count; i++)
-        {
-            var filter = CFurnitureShopFilterCategoryData.GetData(mFilter.Ids[i]);
-            popup.SetItemFilterItemParam(i, CFurnitureShopFilterText.GetData(filter.mTextId).mFilterName ?? "",
-                UIManager.AtlasManager.GetSpriteFromEtcAtlasByName(filter.mIconAtlasName));
-        }
+        var filter = CFurnitureShopFilterCategoryData.GetData(mFilter.Ids[place]);
+        return new(CFurnitureShopFilterText.GetData(filter.mTextId).mFilterName, filter.mIconAtlasName);
     }
 
     private void SetSeriesFilter(UIFurnitureListController list) =>

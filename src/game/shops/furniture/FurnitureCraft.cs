@@ -23,7 +23,7 @@ internal static class FurnitureCraft
     }
 
     public static bool CheckMaterial(in CLayoutObjectData.SLayoutObjectData piece, int num) =>
-        MaterialsOf(piece, num).TrueForAll(Carpentry.HasEnough);
+        MaterialsOf(piece, num).TrueForAll(PlayerManager.GetPlayerDataManager()!.HasEnough);
 
     /// <summary>Whether the player has coins and materials for one piece.</summary>
     public static bool CanMake(int id)

@@ -137,31 +137,23 @@ public sealed class ItemShopWindowManager : ShopWindowManager
         }
     }
 
-    private void SetSort(UIItemShoppingController list)
-    {
-        UISortFilterManager.OfferSorts((index, is_down_sort) =>
+    private void SetSort(UIItemShoppingController list) =>
+        SortPopup.AskOrder(mListSortId, ItemOrders.NameOf, mSelectedSortIndex, mIsDownSort, (index, is_down_sort) =>
         {
-            UIManager.Close(UI_CALL_DEFINITION.SORT_FILTER);
             (mSelectedSortIndex, mIsDownSort) = (index, is_down_sort);
             list.SetItemList(Choice, true);
-        }, mListSortId, mSelectedSortIndex, mIsDownSort, NameOfSort);
-    }
+        });
 
-    private void SetFilter(UIItemShoppingController list)
+    private void SetFilter(UIItemShoppingController list) => SortPopup.AskKinds(mFilter.Ids.Count, KindAt, mFilter.Places, places =>
     {
-        var popup = UIManager.Open<UISortFilterManager>()!.GetSortFilterController();
-        popup.SetFilter(places =>
-        {
-            UIManager.Close(UI_CALL_DEFINITION.SORT_FILTER);
-            mFilter.Choose(places);
-            list.SetItemList(Choice, true);
-        }, mFilter.Ids, mFilter.Places);
-        for (int i = 0; i < mFilter.Ids.Count; i++)
-        {
-            var filter = CItemShopFilterCategoryData.GetData(mFilter.Ids[i]);
-            popup.SetItemFilterItemParam(i, CItemShopFilterText.GetData(filter.mTextId).mFilterName ?? "",
-                UIManager.AtlasManager.GetSpriteFromEtcAtlasByName(filter.mAtlasName));
-        }
+        mFilter.Choose(places);
+        list.SetItemList(Choice, true);
+    });
+
+    private SortPopup.Kind KindAt(int place)
+    {
+        var filter = CItemShopFilterCategoryData.GetData(mFilter.Ids[place]);
+        return new(CItemShopFilterText.GetData(filter.mTextId).mFilterName, filter.mAtlasName);
     }
 
     /// <summary>Shows one item from near, and what the player can do with it.</summary>

@@ -13,27 +13,12 @@ public sealed class UIItemShoppingController : UIGoodsListController<int>
 {
     private ITEM_SHOP_TYPE mShopType;
 
-    public enum ITEM_SHOP_TYPE
-    {
-        /// <summary>The player's bag.</summary>
-        ITEM_LIST = 0,
-
-        /// <summary>What the shop sells.</summary>
-        ITEM_BUY = 1,
-
-        /// <summary>What the shop takes.</summary>
-        ITEM_SELL = 2,
-    }
-
     protected override string Title => UIManager.GetCommonUIText(mShopType switch
     {
         ITEM_SHOP_TYPE.ITEM_BUY => ID_UI_TEXT_0000006,
         ITEM_SHOP_TYPE.ITEM_SELL => ID_UI_TEXT_0000007,
         _ => UI_TEXT_ITEM,
     });
-
-    public static string? NameOfSort(int sort_id) =>
-        CItemShopSortText.GetData(CItemShopSortCategoryData.GetData(sort_id).mTextId).mSortName;
 
     /// <summary>Lays the list out.</summary>
     /// <param name="tabs">Values of <see cref="ITEM_TAB_CATEGORY"/>.</param>
@@ -53,7 +38,7 @@ public sealed class UIItemShoppingController : UIGoodsListController<int>
     /// <param name="is_scroll_initialize">Begin with the first item; else the list comes back as it was left.</param>
     public void SetItemList(ItemChoice choice, bool is_scroll_initialize)
     {
-        SetLabels(NameOfSort(choice.Sort), choice.IsDown, choice.IsAll);
+        SetLabels(ItemOrders.NameOf(choice.Sort), choice.IsDown, choice.IsAll);
         SetupListItem(choice);
         Fill(is_scroll_initialize,
             mShopType == ITEM_SHOP_TYPE.ITEM_BUY ? UI_TEXT_ITEM_LIST_NOTHING_02 : UI_TEXT_ITEM_LIST_NOTHING_01);

@@ -45,26 +45,16 @@ public abstract class ListSorter<T>
         Show(mListFilterId.Count == 0 || mListFilterId.Count == FilterNum);
     }
 
-    public void ProcessOpenSort() =>
-        UISortFilterManager.OfferSorts(ProcessSort, mListSortId, mSelectedSortIndex, IsDownSort, OrderName);
+    public void ProcessOpenSort() => SortPopup.AskOrder(mListSortId, OrderName, mSelectedSortIndex, IsDownSort, ProcessSort);
 
-    public void ProcessOpenFilter()
-    {
-        if (UIManager.Open<UISortFilterManager>()?.GetSortFilterController() is not { } popup) return;
-        popup.SetFilter(ProcessFilter, FilterNum, mListFilterId);
-        for (int i = 0; i < FilterNum; i++)
-        {
-            var (name, icon) = FilterLook(i);
-            popup.SetItemFilterItemParam(i, name ?? "", UIManager.AtlasManager.GetSpriteFromEtcAtlasByName(icon));
-        }
-    }
+    public void ProcessOpenFilter() => SortPopup.AskKinds(FilterNum, FilterLook, mListFilterId, ProcessFilter);
 
     /// <summary>The orders that the popup offers.</summary>
     protected abstract IEnumerable<int> Orders();
 
     protected abstract string OrderName(int sort_id);
 
-    protected abstract (string? Name, string? Icon) FilterLook(int filter_id);
+    protected abstract SortPopup.Kind FilterLook(int filter_id);
 
     /// <summary>What the filters let through.</summary>
     protected abstract IEnumerable<T> Choose();

@@ -37,10 +37,10 @@ public sealed class SpiritSorter : ListSorter<PlayerSpiritParameter>
 
     protected override string OrderName(int sort_id) => NameOf(sort_id);
 
-    protected override (string? Name, string? Icon) FilterLook(int filter_id)
+    protected override SortPopup.Kind FilterLook(int filter_id)
     {
         var filter = CSpiritFilterCategoryData.GetData(filter_id);
-        return (CSpiritFilterText.GetData(filter.mTextId).mFilterName, filter.mAtlasName);
+        return new(CSpiritFilterText.GetData(filter.mTextId).mFilterName, filter.mAtlasName);
     }
 
     protected override IEnumerable<PlayerSpiritParameter> Choose() => Player.GetListSpiritStock().Where(owned =>

@@ -142,7 +142,7 @@ public sealed partial class TownBuildingManager
     /// <summary>Lets the player use up something that shortens a work, if he has one.</summary>
     private void ShortenTime(int anchor)
     {
-        if (CountShorteners() < 1) return;
+        if (PlayerManager.GetPlayerDataManager()!.CountShorteners() < 1) return;
         mOpenShortcutTime?.Invoke(anchor, () =>
         {
             long end = mPlayerDataManager.GetBuildingParam(anchor).mTimeEnd;

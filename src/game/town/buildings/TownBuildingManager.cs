@@ -164,10 +164,6 @@ public sealed partial class TownBuildingManager
     internal static bool IsQuestDone(in CTownBuildingData.STownBuildingData building) => building.mTrigerQuestID < 0
         || PlayerManager.GetPlayerDataManager()!.GetQuestParamById(building.mTrigerQuestID).mStatus == CQuestEnum.QUEST_STATUS.QUEST_COMPLETE;
 
-    /// <summary>How many of the things that shorten a work the player has.</summary>
-    internal static int CountShorteners() =>
-        PlayerManager.GetPlayerDataManager()!.GetItemParamById(CItemDefine.GetData((int)CItemDefine.ITEM_ENUM.REDUCTION_MID).mItemId).mCount;
-
     private static void Request(string? path)
     {
         if (!string.IsNullOrEmpty(path)) ResourceLoader.Load(path);

@@ -36,7 +36,7 @@ public sealed class UITownBuildingTimeController : Component
     /// <summary>Shows the label again.</summary>
     public void SetDisplay()
     {
-        mButtonController.SetInteractable(TownBuildingManager.CountShorteners() >= 1);
+        mButtonController.SetInteractable(PlayerManager.GetPlayerDataManager()!.CountShorteners() >= 1);
         mAnimator?.Play("UI_Farm_HarvestTime_Controller_Normal");
         mTimeCounter = 0;
     }

@@ -58,11 +58,9 @@ internal static class Carpentry
         return materials;
     }
 
-    public static bool HasEnough(UserItem material) => Player.GetItemParamById(material.item_id).mCount >= material.num;
-
     /// <summary>Whether the player has coins and materials for a building, whoever is free to build it.</summary>
     public static bool CanPay(in CTownBuildingData.STownBuildingData building) =>
-        Player.GetGold() >= building.mDevMoney && MaterialsOf(building).TrueForAll(HasEnough);
+        Player.GetGold() >= building.mDevMoney && MaterialsOf(building).TrueForAll(Player.HasEnough);
 
     /// <summary>Houses of those who may settle, and empty ones. Who has always lived here doesn't count.</summary>
     public static int CountHouses()

@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary>One of the materials that a building needs: how many, how many the player has, and where to find more.</summary>
+/// <summary>One of the materials that a building, a piece of furniture or a recipe needs: how many, how many the player has, and where to find more.</summary>
 [Template(DefineResource.PATH_PREFAB_UI_MYTOWN + "Parts/material")]
 public sealed class UICarpenterMaterialController : UIWindowController
 {
@@ -20,7 +20,7 @@ public sealed class UICarpenterMaterialController : UIWindowController
         mTextItemName.Value = Names.Item(item) ?? "";
         mTextPossessionNum.Value = Figures.OutOf(player.GetItemParamById(item).mCount, material.num);
         mTextItemName.Colour = mTextPossessionNum.Colour =
-            Carpentry.HasEnough(material) ? Palette.Get("ink") : DefineColor.COMMON_NOT_ENOUGH;
+            player.HasEnough(material) ? Palette.Get("ink") : DefineColor.COMMON_NOT_ENOUGH;
         mButtonControllerHint.SetListenerOnClick(() => item_hint_func(item));
     }
 }

@@ -145,7 +145,7 @@ public sealed partial class MyTownManager
     {
         SetEnableAlwaysUI(false);
         mCommonTalkEventManager.SetSelectCollider(mSelectedNPCCollider!);
-        bool isNearer = mSelectedNPCCollider!.Get<TownCharacterController>()!.GetIsLovelityLevelUp();
+        bool isNearer = mSelectedNPCCollider!.Get<TownCharacterController>()!.mIsLovelityLevelUp;
         mCommonTalkEventManager.SetStateLoading(
             isNearer ? CommonTalkEventManager.EVENT_TYPE.LOVELITY_LEVELUP : CommonTalkEventManager.EVENT_TYPE.COMMON_TALK);
         mEventCameracontroller.InitializeSize();

@@ -45,10 +45,6 @@ public sealed partial class TownCharacterController
     /// <summary>It likes the player better than before and hasn't said so yet.</summary>
     public bool mIsLovelityLevelUp { get; set; }
 
-    public bool GetIsRequest() => mIsRequest;
-
-    public bool GetIsLovelityLevelUp() => mIsLovelityLevelUp;
-
     /// <summary>Lets the character show its heart when it waits next.</summary>
     public void SetIsLovelity(bool is_lovelity) => mIsLovelity = is_lovelity;
 

@@ -121,7 +121,7 @@ public sealed partial class TownCharacterManager
         AddShadow(item, character_id);
 
         var guest = item.GetOrAdd<EventCharacterController>();
-        guest.Initialize(character_id, this);
+        guest.Initialize(character_id, other => GetAnchorSceneObject(other)?.Get<EventCharacterController>());
         guest.SetIsUpdate(false);
 
         var character = item.GetOrAdd<TownCharacterController>();

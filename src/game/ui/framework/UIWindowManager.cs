@@ -18,7 +18,7 @@ public abstract class UIWindowManager<TController> : UIClassBase where TControll
     public SceneObject Window => Controller.Object;
 
     /// <summary>The window's controller; there is one from the first opening on.</summary>
-    public TController Controller { get; private set; } = null!;
+    protected TController Controller { get; private set; } = null!;
 
     /// <summary>The shared frame with the return button; only for windows that have one, from the first opening on.</summary>
     public UIWindowMenuController GetWindowMenuController() => Frame!;

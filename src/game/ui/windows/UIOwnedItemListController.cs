@@ -16,7 +16,7 @@ public abstract class UIOwnedItemListController : UIGoodsListController<PlayerIt
     public void SetStatus(
         List<PlayerItemParameter> list_item_param, int sort_id, bool is_down_sort, CCommonUiText.COMMON_UI_TEXT nothing)
     {
-        SetLabels(UIItemShoppingController.NameOfSort(sort_id), is_down_sort, isAll: true);
+        SetLabels(ItemOrders.NameOf(sort_id), is_down_sort, isAll: true);
         Goods.Clear();
         Goods.AddRange(list_item_param);
         Fill(isFresh || Selected >= Goods.Count, nothing);

@@ -9,14 +9,4 @@ namespace Quorel;
 public sealed class UISortFilterManager : UIWindowManager<UISortFilterController>
 {
     public UISortFilterController GetSortFilterController() => Controller;
-
-    /// <summary>Opens the popup with the orders of a list.</summary>
-    /// <param name="nameOf">Tells what one of the orders is called.</param>
-    public static void OfferSorts(
-        UISortFilterController.ChangeSortDelegate change, IReadOnlyList<int> sorts, int selected, bool isDown, Func<int, string?> nameOf)
-    {
-        if (UIManager.Open<UISortFilterManager>()?.Controller is not { } popup) return;
-        popup.SetSort(change, sorts, selected, isDown);
-        for (int i = 0; i < sorts.Count; i++) popup.SetSortItemParam(i, nameOf(sorts[i]) ?? "");
-    }
 }

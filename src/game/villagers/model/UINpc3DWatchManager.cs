@@ -13,6 +13,8 @@ public sealed class UINpc3DWatchManager : UIWindowManager<UINpc3DWatchController
 {
     private const string Ground = PATH_PREFAB_UI_PLAYER + "UI_Villager_3DBG", Eye = PATH_PREFAB_UI_PLAYER + "Villager_Camera";
 
+    public UINpc3DWatchController GetUINpc3DWatchController() => Controller;
+
     private List<string?> mListActionPath = [];
     private SceneObject? mUIVillager3DBG, mCameraVillager;
     private UINpc3DWatchObjectController? mUINpc3DWatchObjectController;

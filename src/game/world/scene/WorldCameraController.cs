@@ -10,7 +10,7 @@ public sealed class WorldCameraController : AreaCameraController
     private Vector3 mStartPosition, mEndPosition;
     private int mMovingFrameNum, mMovingCounter;
 
-    public bool mIsMovingToPointOfGaze { get; private set; }
+    private bool mIsMovingToPointOfGaze;
 
     public void Initialize()
     {

@@ -65,7 +65,7 @@ public sealed class WindowTests : InterfaceTest
         Assert.Null(UIManager.Open(WORKING));
         Assert.Same(lasting, UIManager.Open(CHOICES));
         Assert.False(first.Exists());
-        Assert.Equal((true, true), (lasting.Window.IsShown, lasting.Controller.IsLive));
+        Assert.Equal((true, true), (lasting.Window.IsShown, lasting.GetController().IsLive));
     }
 
     [Fact]
@@ -97,7 +97,7 @@ public sealed class WindowTests : InterfaceTest
         AwaitResources();
         var window = (LastingWindow)UIManager.Open(CHOICES)!;
         Assert.Contains("finds no UIButtonControllerAndroidReturn at \"Button_Close\"", LastError);
-        Assert.Equal("", window.Controller.Title.Value);
+        Assert.Equal("", window.GetController().Title.Value);
 
         Frame();
         Devices.KeyDown(Key.Escape);
@@ -135,8 +135,13 @@ public sealed class WindowTests : InterfaceTest
         }
     }
 
+    private abstract class TestWindow : UIWindowManager<TestController>
+    {
+        public TestController GetController() => Controller;
+    }
+
     [Window(CHOICES, "Test/Window", Panel = 1)]
-    private sealed class LastingWindow : UIWindowManager<TestController>
+    private sealed class LastingWindow : TestWindow
     {
         public int Closed { get; private set; }
 
@@ -148,5 +153,5 @@ public sealed class WindowTests : InterfaceTest
     }
 
     [Window(WORKING, "Test/Window", Name = "Other")]
-    private sealed class SceneWindow : UIWindowManager<TestController>;
+    private sealed class SceneWindow : TestWindow;
 }

@@ -25,8 +25,21 @@ public sealed partial class EventCharacterController : EventActor
     public void Initialize(int character_id, EventCharacterManager character_manager) =>
         Initialize(character_id, character_manager.GetController);
 
-    public void Initialize(int character_id, TownCharacterManager manager) =>
-        Initialize(character_id, other => manager.GetAnchorSceneObject(other)?.Get<EventCharacterController>());
+    /// <param name="find_other">Finds who else is in the place, by his id.</param>
+    public void Initialize(int character_id, Func<int, EventCharacterController?> find_other)
+    {
+        mIsUpdate = true;
+        mCharacterId = character_id;
+        mFindOther = find_other;
+        mActionController = Object.GetOrAdd<ActionController>();
+        mActionController.Init();
+        mActionController.Pause(false);
+        mDictionaryAction.Clear();
+        mModel = CCommonModelResourceData.GetData(CCharacterData.GetData(character_id).mModelResourceId);
+        mMesh = Object.Find("msh");
+        mSkeleton = Object.Find("Reference");
+        mNowPosition = Object.Position;
+    }
 
     /// <summary>Whether the character is led from here; if not, others may move it.</summary>
     public void SetIsUpdate(bool is_update) => mIsUpdate = is_update;
@@ -72,20 +85,5 @@ public sealed partial class EventCharacterController : EventActor
         var offset = mShake.Next();
         Object.Position = mNowPosition;
         Object.LocalPosition += new Vector3(offset.X, 0, offset.Y);
-    }
-
-    private void Initialize(int character_id, Func<int, EventCharacterController?> find_other)
-    {
-        mIsUpdate = true;
-        mCharacterId = character_id;
-        mFindOther = find_other;
-        mActionController = Object.GetOrAdd<ActionController>();
-        mActionController.Init();
-        mActionController.Pause(false);
-        mDictionaryAction.Clear();
-        mModel = CCommonModelResourceData.GetData(CCharacterData.GetData(character_id).mModelResourceId);
-        mMesh = Object.Find("msh");
-        mSkeleton = Object.Find("Reference");
-        mNowPosition = Object.Position;
     }
 }

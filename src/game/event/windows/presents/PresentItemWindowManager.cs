@@ -78,7 +78,7 @@ public sealed class PresentItemWindowManager
 
     public void SetStatePresentSort()
     {
-        UISortFilterManager.OfferSorts(ProcessSort, mListSortId, mSelectedSortIndex, mIsDownSort, UIItemShoppingController.NameOfSort);
+        SortPopup.AskOrder(mListSortId, ItemOrders.NameOf, mSelectedSortIndex, mIsDownSort, ProcessSort);
         mStateManager.SetNextState(PRESENT_ITEM_STATE.PRESENT_SORT);
     }
 
@@ -93,7 +93,7 @@ public sealed class PresentItemWindowManager
             return;
         }
         var items = Player.GetListItemParamByCategory(CItemCategoryData.ITEM_CATEGORY.TREASURE);
-        if (!Sort(items, (ITEM_SORT_CATEGORY)mListSortId[index], is_down_sort))
+        if (!ItemOrders.Sort(items, (ITEM_SORT_CATEGORY)mListSortId[index], is_down_sort))
         {
             SystemLog.OutputLogError("ソート項目の指定が不正です.");
             return;
@@ -101,33 +101,6 @@ public sealed class PresentItemWindowManager
         mListItemParam = items;
         mList?.SetStatus(
             items, mListSortId[index], is_down_sort, CCommonUiText.COMMON_UI_TEXT.UI_TEXT_ITEM_LIST_NOTHING_09);
-    }
-
-    /// <summary>Orders items; those that are equal stay in the order of their numbers.</summary>
-    internal static bool Sort(List<PlayerItemParameter> items, ITEM_SORT_CATEGORY order, bool isDown)
-    {
-        Comparison<PlayerItemParameter>? compare = order switch
-        {
-            ITEM_SORT_CATEGORY.DEFAULT => static (a, b) => a.mItemId.CompareTo(b.mItemId),
-            ITEM_SORT_CATEGORY.GET => static (a, b) => a.mTimeGetLast.CompareTo(b.mTimeGetLast),
-            ITEM_SORT_CATEGORY.NAME => static (a, b) => string.Compare(
-                ReadingOf(a.mItemId), ReadingOf(b.mItemId), StringComparison.CurrentCulture),
-            ITEM_SORT_CATEGORY.TIME => static (a, b) => GrowthTimeOf(a.mItemId).CompareTo(GrowthTimeOf(b.mItemId)),
-            ITEM_SORT_CATEGORY.FAVORITE => static (a, b) =>
-                Player.IsFavoriteItem(b.mItemId).CompareTo(Player.IsFavoriteItem(a.mItemId)),
-            _ => null,
-        };
-        if (compare is null) return false;
-        items.Sort((a, b) =>
-        {
-            int result = isDown ? compare(b, a) : compare(a, b);
-            return result != 0 ? result : a.mItemId.CompareTo(b.mItemId);
-        });
-        return true;
-
-        static int GrowthTimeOf(int item) => CItemGrowthData.GetData(CItemData.GetData(item).mItemGrowthId).mGrowthTime;
-
-        static string? ReadingOf(int item) => CItemKanaText.GetData(CItemData.GetData(item).mItemKanaId).mItemKana;
     }
 
     private static void ChangeFavorite(bool b, int item_id)

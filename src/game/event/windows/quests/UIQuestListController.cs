@@ -100,9 +100,8 @@ public sealed class UIQuestListController : UIWindowController
         _ => 0,
     };
 
-    private void OpenSort() =>
-        UISortFilterManager.OfferSorts((index, is_down_sort) => SelectSort((QUEST_SORT_CATEGORY)sorts[index], is_down_sort),
-            sorts, Array.IndexOf(sorts, (int)mSelectedSort), mIsDownSort, NameOf);
+    private void OpenSort() => SortPopup.AskOrder(sorts, NameOf, Array.IndexOf(sorts, (int)mSelectedSort), mIsDownSort,
+        (index, is_down_sort) => SelectSort((QUEST_SORT_CATEGORY)sorts[index], is_down_sort));
 
     private void CreateListButton(int index, SceneObject cell) => cell.GetOrAdd<UIButtonQuestListController>().Initialize();
 

@@ -139,7 +139,7 @@ public sealed partial class EventUIManager : Component
     /// <param name="category">0 an item, 1 furniture, 2 nothing, 3 the egg of a land.</param>
     public void OpenObtainWindow(int category, int item_id, int color, int num, bool is_new)
     {
-        if (UIManager.Open<UIObtainingManager>()?.Controller is not { } prize) return;
+        if (UIManager.Open<UIObtainingManager>()?.GetObtainingController() is not { } prize) return;
         prize.SetFuncButtonOK(null);
         switch ((OBTAINED)category)
         {

@@ -21,10 +21,10 @@ public sealed class FoodSorter : ListSorter<PlayerItemParameter>
 
     protected override string OrderName(int sort_id) => NameOf(sort_id);
 
-    protected override (string? Name, string? Icon) FilterLook(int filter_id)
+    protected override SortPopup.Kind FilterLook(int filter_id)
     {
         var filter = CPotatoFilterCategoryData.GetData(filter_id);
-        return (CPotatoFilterText.GetData(filter.mTextId).mFilterName, filter.mAtlasName);
+        return new(CPotatoFilterText.GetData(filter.mTextId).mFilterName, filter.mAtlasName);
     }
 
     protected override IEnumerable<PlayerItemParameter> Choose() =>

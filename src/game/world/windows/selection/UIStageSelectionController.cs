@@ -22,7 +22,7 @@ public abstract class UIStageSelectionController : UIWindowController
     /// <summary>The hat.</summary>
     protected SceneObject? mObjectSpriteHere;
 
-    public int mSelectingAreaId { get; protected set; } = -1;
+    protected int mSelectingAreaId { get; set; } = -1;
 
     protected static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
 
