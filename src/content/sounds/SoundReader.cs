@@ -98,14 +98,17 @@ public static class SoundReader
     private static void ReadNotes(SoundLine line, Tone tone)
     {
         tone.Notes.Clear();
-        bool isTimed = false;
-        while (line.HasMore && !(isTimed = line.Takes("every")))
+        while (line.HasMore)
         {
+            if (line.Takes("every"))
+            {
+                tone.NoteStep = line.Seconds();
+                return;
+            }
             string chord = line.Word("a note");
             tone.Notes.Add(chord == "-" ? [] : chord.Split('+').Select(note => new SoundLine(note).Pitch()).ToArray());
         }
-        if (isTimed) tone.NoteStep = line.Seconds();
-        else if (tone.Notes.Count > 1) throw line.Unexpected("'every' and a time");
+        if (tone.Notes.Count > 1) throw line.Unexpected("'every' and a time");
         if (!tone.Notes.Exists(chord => chord.Length > 0)) throw new SoundFault("expected a pitch like C#5 or 440Hz");
     }
 

@@ -60,7 +60,7 @@ public sealed class Material(string name, string shader = "")
     public void SetTexture(string property, Texture? texture) => At(property).Texture = texture;
 
     /// <summary>Shift of a texture, in parts of its size from its bottom left.</summary>
-    public Vector2 GetOffset(string textureProperty) => GetVector(textureProperty) is var v ? new(v.X, v.Y) : default;
+    public Vector2 GetOffset(string textureProperty) => GetVector(textureProperty).AsVector2();
 
     public void SetOffset(string textureProperty, Vector2 offset) => SetVector(textureProperty, new(offset, 0, 0));
 

@@ -166,7 +166,9 @@ public sealed class Text : Graphic, IMeasured
         {
             if (letter.Place >= place) return left + letter.X * scale;
         }
-        return line.End > line.First && layout.Letters[line.End - 1] is var last ? left + (last.X + last.Width) * scale : left;
+        if (line.End <= line.First) return left;
+        var last = layout.Letters[line.End - 1];
+        return left + (last.X + last.Width) * scale;
     }
 
     /// <summary>The character of the first line before which a touch puts the caret.</summary>

@@ -45,7 +45,7 @@ public sealed partial class BookCatalog
             Filters = static () => CMonsterFilterCategoryData.mMonsterFilterCategoryDataStructDic.Values
                 .Select(static row => new BookFilter(
                     CMonsterFilterText.GetData(row.mTextId).mFilterName, row.mAtlasName, row.mElement, row.mTribeType)),
-            KindsOf = static id => CMonsterData.GetData(id) is var row ? [row.mElement, row.mTribeType] : [],
+            KindsOf = static id => [CMonsterData.GetData(id).mElement, CMonsterData.GetData(id).mTribeType],
         },
         new(PICTURE_BOOK.RECIPE)
         {
@@ -111,7 +111,7 @@ public sealed partial class BookCatalog
             Filters = static () => CSpiritFilterCategoryData.mSpiritFilterCategoryDataStructDic.Values
                 .Select(static row => new BookFilter(
                     CSpiritFilterText.GetData(row.mTextId).mFilterName, row.mAtlasName, row.mElement, row.mEvoLevel)),
-            KindsOf = static id => CSpiritData.GetData(id) is var row ? [row.mElementMain, row.mEvoLevel] : [],
+            KindsOf = static id => [CSpiritData.GetData(id).mElementMain, CSpiritData.GetData(id).mEvoLevel],
         },
     ];
 }

@@ -10,7 +10,11 @@ public static class BookPages
     public static IEnumerable<int> Of(PICTURE_BOOK book) => Rows(book).Where(id => Has(book, id));
 
     /// <summary>Whether a thing has a page in the game's language.</summary>
-    public static bool Has(PICTURE_BOOK book, int id) => Place(book, id) is (>= 1, var jp, var en) && Chapter.IsOpen(jp, en);
+    public static bool Has(PICTURE_BOOK book, int id)
+    {
+        var (number, jp, en) = Place(book, id);
+        return number >= 1 && Chapter.IsOpen(jp, en);
+    }
 
     public static int NumberOf(PICTURE_BOOK book, int id) => Place(book, id).Number;
 

@@ -103,7 +103,9 @@ public sealed class PackageBuilder
     private void CheckOrder()
     {
         var left = links.Keys.Select(static l => l.From).ToHashSet();
-        while (left.RemoveWhere(name => !links.Keys.Any(l => l.From == name && left.Contains(l.To))) > 0) { }
+        int opened;
+        do opened = left.RemoveWhere(name => !links.Keys.Any(l => l.From == name && left.Contains(l.To)));
+        while (opened > 0);
         if (left.Count == 0) return;
         var reasons = links.Where(l => left.Contains(l.Key.From) && left.Contains(l.Key.To)).Select(static l => l.Value);
         throw new FormatException(

@@ -11,8 +11,8 @@ public sealed partial class LayoutObjectPlacement : Component
     public const int FLOOR_CHARACTER = -3;
 
     /// <summary>Templates that carry the materials of the marks under a lifted object, which may or may not be put down.</summary>
-    public const string PATH_PANEL_VALID = DefineResource.PATH_PREFAB_MYHOME + "CustomPanel/panel_valid";
-    public const string PATH_PANEL_INVALID = DefineResource.PATH_PREFAB_MYHOME + "CustomPanel/panel_invalid";
+    public const string PATH_PANEL_VALID = DefineResource.PATH_PREFAB_COMMON + "CustomPanel/panel_valid";
+    public const string PATH_PANEL_INVALID = DefineResource.PATH_PREFAB_COMMON + "CustomPanel/panel_invalid";
 
     public const int DEFAULT_PUSH_INSTANCE_ID = -1;
 

@@ -91,7 +91,9 @@ internal abstract class SanctuaryDistrictManager(SanctuaryPlace place)
 
     public virtual void UpdateGame()
     {
-        if (mNext is null || (mNextTime -= Clock.FrameTime) > 0) return;
+        if (mNext is null) return;
+        mNextTime -= Clock.FrameTime;
+        if (mNextTime > 0) return;
         var next = mNext;
         mNext = null;
         next();

@@ -153,6 +153,9 @@ public static partial class UIManager
 
     private static MessageTags.Value? Known(string? name) => name is null ? (MessageTags.Value?)null : name;
 
-    private static MessageTags.Value WithArticle(int item) =>
-        Names.ItemText(item) is var text ? new(text.mItemName, text.mArticle ?? "") : default;
+    private static MessageTags.Value WithArticle(int item)
+    {
+        var text = Names.ItemText(item);
+        return new(text.mItemName, text.mArticle ?? "");
+    }
 }
