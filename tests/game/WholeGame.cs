@@ -80,5 +80,5 @@ internal sealed class WholeGame : IDisposable
         if (level == LogLevel.Error) Complaints.Add(text);
     }
 
-    private static string SourceFrom([CallerFilePath] string here = "") => Path.GetFullPath(Path.Combine(here, "../../../../content"));
+    private static string SourceFrom([CallerFilePath] string here = "") => Path.GetFullPath(Path.Combine(here, "../../../content"));
 }
