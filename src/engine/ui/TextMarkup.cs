@@ -20,7 +20,8 @@ internal static class TextMarkup
         sizes.Clear();
         Colour? colour = null;
         int bold = 0;
-        bool hasKana = text.AsSpan().ContainsAnyInRange('ぁ', 'ヶ');
+        bool hasKana = false;
+        foreach (char letter in text) hasKana |= letter is >= 'ぁ' and <= 'ヶ';
         for (int i = 0; i < text.Length;)
         {
             if (hasTags && text[i] == '<' && text.IndexOf('>', i) is > 0 and var end)
