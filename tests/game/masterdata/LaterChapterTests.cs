@@ -4,6 +4,7 @@ namespace Quorel.Tests.Game;
 public sealed class LaterChapterTests(SettledGame<LaterChapterTests.Stage> game) : IClassFixture<SettledGame<LaterChapterTests.Stage>>
 {
     private const int Item = 1004, Piece = 2834, Recipe = 8, Card = 5, Villager = 303, Quest = 112, Spirit = 5010531, Land = 4;
+    private const int House = 2000111, Landmark = 2892, Friendship = 7;
 
     private const string Menu = "tap UI_MenuBar/Controller/Button_Menu  wait 0.6  ", Goods = "UI_ItemList_Common";
     private const string Map = Menu + "tap 170,490  tap UI_TownMap/Controller/Button/";
@@ -29,6 +30,9 @@ public sealed class LaterChapterTests(SettledGame<LaterChapterTests.Stage> game)
     [InlineData(typeof(CSpiritData), Spirit, "UI_SpiritList", Menu + "tap 465,490  wait 2.5  tap UI_Spirit_Top/Controller/Button_B")]
     [InlineData(typeof(CWorldLandData), Land, "UI_World_Egg", "tap UI_Button_World/Controller/Button  wait scene WORLD  wait 2  "
         + "tap UI_Window_RightSide/Controller/Base/Button_Tab  tap UI_Window_RightSide/Controller/Button_Above")]
+    [InlineData(typeof(CTownBuildingData), House, "UI_Carpenter_Shopping",
+        Map + "Button_Carpenter" + Counter + "Button_B  wait 0.5  tap UI_ShopFront/Controller/Button_A")]
+    [InlineData(typeof(CLayoutObjectData), Landmark, Goods, "drag 480,400 480,160 0.4  wait 1  tap UI_Button_Set_Symbol/Controller/Button")]
     public void AListGrowsByOneWhenTheChapterComesOut(Type table, int id, string window, string way)
     {
         int[] lengths = [.. ((int[])[1, 2]).Select(chapter =>
@@ -55,11 +59,53 @@ public sealed class LaterChapterTests(SettledGame<LaterChapterTests.Stage> game)
         Assert.DoesNotContain(id, catalog.Entries);
     }
 
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    public void OnlyWhoIsOutMayComeAlong(int chapter, bool isOut)
+    {
+        SetChapter(typeof(CCharacterData), Villager, chapter);
+        Player.AddLocateParam(Villager, 0, false);
+        Player.AddLoveParam(Villager, true);
+        Player.SetAppearLand(2, true, 4950);
+        SceneStateManager.ChangeScene(DefineScene.SCENE.WORLD);
+
+        game.Play("wait 1  wait scene WORLD  wait 2  tap 49_50/Land  wait 3  tap UI_WorldSelection/Controller/Button/Button_OK  "
+            + "wait object UI_WorldSelection_Party/Controller  wait 1");
+
+        bool isOffered = Playing.FindShown($"Villager_{Villager}") is not null;
+        SetChapter(typeof(CCharacterData), Villager, 2);
+        GoToTown();
+        Assert.Equal(isOut, isOffered);
+    }
+
+    [Fact]
+    public void ASpiritLeavesItsTeam()
+    {
+        Player.SetArraySpiritDeck(0, [1010011, Spirit, -1]);
+
+        Player.GetArraySpiritDeckParameter(0);
+
+        Assert.Equal([1010011, -1, -1], Player.GetArraySpiritDeck(0));
+    }
+
+    [Fact]
+    public void FriendshipStopsBeforeItsLevel()
+    {
+        var love = new PlayerLoveParameter();
+        love.Initialize();
+
+        love.IncreaseExp(100_000);
+
+        Assert.Equal((Friendship - 1, 0), (love.mLevel, love.mExp));
+        Assert.Equal(Friendship - 1, (love with { mLevel = Friendship }).GetLovelityLevel());
+    }
+
     [Fact]
     public void ChanceNeverBringsIt()
     {
         const int Sundry = 302;
-        Assert.DoesNotContain(new LotteryDrawing([], 5000).Prizes, static prize => prize.Id is Item or Piece);
+        Assert.DoesNotContain(new LotteryDrawing([], 5000).Prizes, static prize => prize.Id is Item or Piece or Landmark);
         Assert.Equal([3002, 7001], Enumerable.Range(0, 200).Select(static _ => FriendGift.Draw(Sundry)!.item_id).Distinct().Order());
     }
 
@@ -96,6 +142,8 @@ public sealed class LaterChapterTests(SettledGame<LaterChapterTests.Stage> game)
             Player.SetQuestStatusById(opening, CQuestEnum.QUEST_STATUS.QUEST_COMPLETE);
             Player.SetQuestStatusById(Quest, CQuestEnum.QUEST_STATUS.QUEST_RUNNING);
             Player.AddLayoutObject(Piece, 0, 1);
+            Player.AddLayoutObject(Landmark, 0, 1);
+            Player.SetBuildingParam(101, new(2000011, -1));
             Player.AddSpiritStock(Spirit);
             Player.AddSpiritStock(1010011);
             Player.AddLandEgg(Land);

@@ -1,4 +1,5 @@
 using Quorel.Content;
+using Quorel.Services;
 using static Quorel.DefineScene;
 
 namespace Quorel.Tests.Game;
@@ -86,7 +87,12 @@ public sealed class PackedBootTests : IDisposable
             Scene.Get<TitleGameManager>()!.ChangeScene();
             Assert.True(game.RunUntil(SCENE.EVENT));
             game.Host.Run(3);
-        Assert.Empty(game.Complaints);
+            Assert.Empty(game.Complaints);
+
+            // The server, which fetches no packages, still finds the plans of its residents' homes.
+            string home = Roster.All.First(static resident => resident.Home is not null).Home!.Pack();
+            var ground = RecordJson.Read<VisitDataSerializable>(Zipper.UnzipString(home)).DeSerialize().mFurnitureLayoutRoom1F;
+            Assert.Contains(ground.mLayout!.Values, static piece => piece.FurnitureId > 0);
         }
 
         // The next version of the program may bring everything along again.

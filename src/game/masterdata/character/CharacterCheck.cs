@@ -36,6 +36,7 @@ internal static class CharacterCheck
                 yield return (nameof(SCharacterData.mCharacterTalkId), "there is no LOW line for any time of the story");
         }
 
+        if (IsLater(character.mChapterId, character.mChapterIdEn)) yield break;
         var type = (CCharacterTypeEnum.CHARACTER_TYPE)character.mCharacterType;
         if (type != CCharacterTypeEnum.CHARACTER_TYPE.NOT_LOVE)
         {
@@ -46,6 +47,9 @@ internal static class CharacterCheck
             foreach (var fault in CheckCompanion(character, tables)) yield return fault;
         }
     }
+
+    /// <summary>What is out in neither language needn't be written yet.</summary>
+    private static bool IsLater(int chapter_jp, int chapter_en) => chapter_jp > 1 && chapter_en > 1;
 
     private static bool HasEverydayLine(int character, ITableLookup tables)
     {
@@ -68,7 +72,9 @@ internal static class CharacterCheck
             answers.Add((line.mLovelityBehaviorId, line.mLovelityMessageStatus));
             levels.Add(line.mLovelityTypeID);
         }
-        for (int level = 1; level < tables.Rows<CCharacterLovelityData.SCharacterLovelityData>().Count; level++)
+        int count = tables.Rows<CCharacterLovelityData.SCharacterLovelityData>().Values
+            .Count(static row => !IsLater(row.mChapterId, row.mChapterIdEn));
+        for (int level = 1; level < count; level++)
         {
             if (!levels.Contains(level))
                 yield return (nameof(SCharacterData.mCharacterTalkId), $"there is no line for affection level {level}");

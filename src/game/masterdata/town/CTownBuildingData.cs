@@ -55,8 +55,8 @@ public abstract class CTownBuildingData : Table<CTownBuildingData.STownBuildingD
         [RefersTo<CTownBuildingDescriptionText>, OrNone] public int mBuildingDescriptionId;
         [RefersTo<CLayoutObjectData>, OrNone] public int mWallpaperId;
         [RefersTo<CLayoutObjectData>, OrNone] public int mFloorpaperId;
-        [Within(0, 1)] public int mChapterId;
-        [Within(0, 1)] public int mChapterIdEn;
+        public int mChapterId;
+        public int mChapterIdEn;
 
         public readonly IEnumerable<(string Column, string Fault)> Faults(ITableLookup tables)
         {
