@@ -84,7 +84,8 @@ internal sealed class GameTour : IDisposable
     {
         LayoutDataSerializeUtility.Load(Furniture);
         host.RunUntil(ResourceLoader.IsEndAll);
-        LayoutDataSerializeUtility.GetData(out int wall, out int wallColour, out int floor, out int floorColour, out var pieces, out var rugs);
+        LayoutDataSerializeUtility.GetData(out int wall, out int wallColour, out int floor, out int floorColour, out var pieces,
+            out var rugs);
         Player.GetPlayerData().mMyHomeId = MediumHome;
         Player.SetFurnitureLayoutRoom1F(wall, wallColour, floor, floorColour, pieces, rugs);
     }

@@ -1,6 +1,5 @@
 using Quorel;
 using Quorel.Desktop;
-using Quorel.Engine;
 using Quorel.Services;
 
 // The game has its own server, which starts beside it; QUOREL_SERVER names another one.

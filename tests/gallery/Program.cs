@@ -1,5 +1,4 @@
 using Quorel;
-using Quorel.Content;
 using Quorel.Desktop;
 using Quorel.Gallery;
 
@@ -7,4 +6,6 @@ using Quorel.Gallery;
 string[] game = args.Contains("--content") ? [] : ["--content", ".content"];
 string[] all = [.. game, .. args];
 string? own = GalleryContent.Build(all[Array.IndexOf(all, "--content") + 1]);
-return own is null ? 2 : Launcher.Run([.. all, "--content", own], "gallery/gallery", typeof(GameMain).Assembly, typeof(GalleryContent).Assembly);
+return own is null
+    ? 2
+    : Launcher.Run([.. all, "--content", own], "gallery/gallery", typeof(GameMain).Assembly, typeof(GalleryContent).Assembly);

@@ -49,7 +49,8 @@ internal sealed class LayoutCheck : IRoadCamera
         if (place > 0 && !hits.Take(place).Any(KeepsTheScreen))
             Faults.Add($"{name}: {button.Object.Path} lies under {hits[0].Object.Path}");
 
-        static bool KeepsTheScreen(Graphic graphic) => graphic.Rect.Size.X * graphic.Rect.Size.Y > Canvas.Reference.X * Canvas.Reference.Y / 2
+        static bool KeepsTheScreen(Graphic graphic) =>
+            graphic.Rect.Size.X * graphic.Rect.Size.Y > Canvas.Reference.X * Canvas.Reference.Y / 2
             || graphic.Object.Path.Contains("UI_Tutorial_Cover");
     }
 

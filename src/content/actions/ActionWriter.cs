@@ -5,7 +5,8 @@ namespace Quorel.Content;
 /// <summary>Makes of an authored action the record that the game plays.</summary>
 internal sealed class ActionWriter(ActionNames names, SourceTree sources)
 {
-    private static readonly string[] nodes = [.. Enum.GetNames<ActionNodesData.ACT_EFF_POS>().Select(static n => n["ACT_EFF_POS_".Length..])];
+    private static readonly string[] nodes =
+        [.. Enum.GetNames<ActionNodesData.ACT_EFF_POS>().Select(static n => n["ACT_EFF_POS_".Length..])];
 
     /// <exception cref="FormatException">Something in it leads nowhere.</exception>
     public ActionTimeData Write(ActionSource source, string name)
@@ -109,8 +110,10 @@ internal sealed class ActionWriter(ActionNames names, SourceTree sources)
     private void Describe(ActionMoment data, ActionSource.Moment source, float moment)
     {
         data.targetTime = moment;
-        if (source.Show is not null) (data.isSpEffect, data.effectPath, data.FirstEffect) = (true, "Effect/" + source.Show, EffectOf(source));
-        if (source.Also is { } also) (data.isSpEffect_2, data.effectPath_2, data.SecondEffect) = (true, "Effect/" + also.Show, EffectOf(also));
+        if (source.Show is not null)
+            (data.isSpEffect, data.effectPath, data.FirstEffect) = (true, "Effect/" + source.Show, EffectOf(source));
+        if (source.Also is { } also)
+            (data.isSpEffect_2, data.effectPath_2, data.SecondEffect) = (true, "Effect/" + also.Show, EffectOf(also));
         if (source.Play is null) return;
         data.isSpSe = true;
         data.sePath = "sounds/" + source.Play;
@@ -179,5 +182,6 @@ internal sealed class ActionWriter(ActionNames names, SourceTree sources)
     }
 
     private static (float, float, float) Three(float[] numbers) => numbers is [var x, var y, var z]
-        ? (x, y, z) : throw new FormatException(string.Create(CultureInfo.InvariantCulture, $"expected three numbers, not {numbers.Length}"));
+        ? (x, y, z)
+        : throw new FormatException(string.Create(CultureInfo.InvariantCulture, $"expected three numbers, not {numbers.Length}"));
 }

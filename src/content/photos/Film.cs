@@ -23,7 +23,7 @@ internal sealed class Film
     private static readonly uint ink = Paints.Ink.ToBytes();
 
     private readonly float[] depths;
-    
+
     /// <summary>A byte for each of red, green and blue: a portrait has millions of points.</summary>
     private readonly uint[] colours;
 

@@ -78,7 +78,8 @@ public sealed class PhotoKind : IContentKind
             if (sources.Exists(clip)) Pose.Strike(model, Read(sources, clip), Number(photo, "time"));
             else lock (output) output.Fault(file, line, $"there is no {clip}");
         }
-        var photographer = new Photographer(model, Number(photo, "turn"), Text(album, "without").Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        var photographer =
+            new Photographer(model, Number(photo, "turn"), Text(album, "without").Split(' ', StringSplitOptions.RemoveEmptyEntries));
         var size = new Vector2(AuthoredValue.Numbers(Text(album, "size"), 2));
         if ((bool?)album.Attribute("standing") ?? false) photographer.FrameStanding(size);
         else photographer.Frame(of, size);

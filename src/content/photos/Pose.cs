@@ -14,7 +14,8 @@ internal static class Pose
         foreach (var track in clip.Elements("track"))
         {
             if (model.Nodes.FirstOrDefault(n => n.PathFrom(model.Root) == (string?)track.Attribute("path")) is not { } node) continue;
-            string value = ((string)track.Attribute("keys")!).Split(';').Select(static key => key.Split(':', StringSplitOptions.TrimEntries))
+            string value =
+                ((string)track.Attribute("keys")!).Split(';').Select(static key => key.Split(':', StringSplitOptions.TrimEntries))
                 .Last(key => AuthoredValue.Numbers(key[0], 1)[0] <= time)[1];
             switch ((string?)track.Attribute("property"))
             {

@@ -43,7 +43,8 @@ public sealed class WishKind : IContentKind
                 ? piece.Looks[0].Colour : ((Colour)wish.mLayoutOBJColorCategory).ToString().ToLowerInvariant();
             int places = house.Count(p => p.Piece == piece.Number && piece.Looks[p.Look].Colour == colour);
             if (places < wish.mNeedNum)
-                output.Fault(Wishes, line, $"the house of level {level} has room for {places} of {piece.Path} in {colour}, not {wish.mNeedNum}");
+                output.Fault(Wishes, line,
+                    $"the house of level {level} has room for {places} of {piece.Path} in {colour}, not {wish.mNeedNum}");
         }
     }
 

@@ -83,7 +83,8 @@ internal sealed class AuthoredTable
     {
         if (field.Type == typeof(string)) return cell switch { "" => null, "''" => "", _ => cell.Replace("\\n", "\n") };
         if (field.Type == typeof(bool)) return cell switch { "" or "no" => false, "yes" => true, _ => null };
-        if (field.Type == typeof(float)) return cell == "" ? 0f : float.TryParse(cell, CultureInfo.InvariantCulture, out float number) ? number : null;
+        if (field.Type == typeof(float))
+            return cell == "" ? 0f : float.TryParse(cell, CultureInfo.InvariantCulture, out float number) ? number : null;
         if (cell == "") return field.Rules<OrNoneAttribute>().Any() ? -1 : 0;
         if (int.TryParse(cell, out int whole)) return whole;
         return NamesOf(Store, field) is { } names && Enum.TryParse(names, cell, out object? member) ? (int)member : null;

@@ -138,7 +138,8 @@ public static class Playing
         const float stride = 8;
         foreach (var aside in (ReadOnlySpan<Vector2>)[default, new(-stride, 0), new(stride, 0), new(0, -stride), new(0, stride)])
         {
-            if (!Rays.Cast(front.RayThrough(seen + aside), out var first) || (aside != default && first.Collider is not CapsuleCollider)) continue;
+            if (!Rays.Cast(front.RayThrough(seen + aside), out var first) || (aside != default && first.Collider is not CapsuleCollider))
+                continue;
             if (!first.Object.IsWithin(target) && !target.IsWithin(first.Object))
                 throw new PlayingException($"{first.Object.Path} stands before {target.Path}.");
         }

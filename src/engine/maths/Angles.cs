@@ -16,7 +16,7 @@ public static class Angles
         {
             // Straight up or down, yaw and roll are one turn: all of it goes to the yaw.
             pitch = MathF.CopySign(MathF.PI / 2, sinPitch);
-            yaw = 2 * MathF.Atan2(q.Y, q.W) ;
+            yaw = 2 * MathF.Atan2(q.Y, q.W);
             roll = 0;
         }
         else

@@ -152,7 +152,8 @@ public static class RecordJson
 
     private static ref readonly Utf8JsonReader Expect(in Utf8JsonReader reader, JsonTokenType token)
     {
-        if (reader.TokenType != token) throw new JsonException($"Expected {token}, found {reader.TokenType} at byte {reader.TokenStartIndex}.");
+        if (reader.TokenType != token)
+            throw new JsonException($"Expected {token}, found {reader.TokenType} at byte {reader.TokenStartIndex}.");
         return ref reader;
     }
 }

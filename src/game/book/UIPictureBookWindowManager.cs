@@ -14,7 +14,8 @@ public abstract class UIPictureBookWindowManager<TController> : UIWindowManager<
 
     public override void Initialize()
     {
-        if (!Cover.Exists()) Cover = UIManager.Place<UIPictureBookCoverController>(UIPictureBookCoverController.Template, "UI_PictureBook_Cover");
+        if (!Cover.Exists())
+            Cover = UIManager.Place<UIPictureBookCoverController>(UIPictureBookCoverController.Template, "UI_PictureBook_Cover");
         base.Initialize();
     }
 

@@ -1,9 +1,8 @@
 using static Quorel.CMapCategoryData;
 using static Quorel.CQuestEnum;
+using static Quorel.DefineSanctuary;
 
 namespace Quorel;
-
-using static DefineSanctuary;
 
 /// <summary>
 /// Builds the place in which an event plays, and another one when the script asks for it. A house that the player places during

@@ -193,7 +193,8 @@ public sealed partial class EventUIManager : Component
 
     public void OpenTownNameInputUI(DefineEvent.MODE event_mode)
     {
-        if (event_mode != DefineEvent.MODE.REPLAY) UIManager.Open<UIPlayerNameInputManager>()?.GetUINameInputController().SetTownNameInput();
+        if (event_mode != DefineEvent.MODE.REPLAY)
+            UIManager.Open<UIPlayerNameInputManager>()?.GetUINameInputController().SetTownNameInput();
     }
 
     /// <returns>1 for the first answer and so on; 0 before there is one.</returns>

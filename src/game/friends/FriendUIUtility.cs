@@ -17,24 +17,24 @@ public static class FriendUIUtility
     /// <param name="ranking_info">The user's place, if they stand in the ranking.</param>
     public static FriendInfo SetUserInfo(
         PlayerDataManager player_data, string user_id, UserInformation user_information, RankInfo? ranking_info) => new()
-    {
-        mIconCharacter = (int)user_information.icon_id,
-        mID = user_id,
-        mLastLoginTime = user_information.last_access_utime,
-        mRegistTime = TimeSupervision.GetUnixTime(),
-        mName = user_information.user_name,
-        mTownName = user_information.town_name,
-        mComment = user_information.comment,
-        mLevel = (int)user_information.level,
-        mLovePoint = (int)user_information.received_love_point_this_month,
-        mIsTicketSend = player_data.GetArraySendTicketUserId()?.Contains(user_id) ?? false,
-        mSkinId = (int)user_information.skin_id,
-        mArraySpiritInfo = user_information.sprite_list,
-        mIsFollow = player_data.GetListFollow().Contains(user_id),
-        mIsFriend = player_data.GetListFriend().Contains(user_id),
-        mIsVisit = player_data.GetListVisit().Contains(user_id),
-        mLovelityRank = (int)(ranking_info?.rank ?? user_information.rank_love_point_this_month),
-    };
+        {
+            mIconCharacter = (int)user_information.icon_id,
+            mID = user_id,
+            mLastLoginTime = user_information.last_access_utime,
+            mRegistTime = TimeSupervision.GetUnixTime(),
+            mName = user_information.user_name,
+            mTownName = user_information.town_name,
+            mComment = user_information.comment,
+            mLevel = (int)user_information.level,
+            mLovePoint = (int)user_information.received_love_point_this_month,
+            mIsTicketSend = player_data.GetArraySendTicketUserId()?.Contains(user_id) ?? false,
+            mSkinId = (int)user_information.skin_id,
+            mArraySpiritInfo = user_information.sprite_list,
+            mIsFollow = player_data.GetListFollow().Contains(user_id),
+            mIsFriend = player_data.GetListFriend().Contains(user_id),
+            mIsVisit = player_data.GetListVisit().Contains(user_id),
+            mLovelityRank = (int)(ranking_info?.rank ?? user_information.rank_love_point_this_month),
+        };
 
     /// <summary>How long ago somebody played last, in a few words.</summary>
     public static string GetLoginTimeText(long login_time)

@@ -202,7 +202,8 @@ public sealed class UIFriendMenuListController : UIFriendMenuPage
         row.SetListeners(OnClick, () => Tabs.ReOpenList(0), Tabs.SetFriendState);
     }
 
-    private void UpdateData(int index, SceneObject cell) => cell.Get<UIFriendMenuItemController>()!.SetInfo(index, mListUser[index], mIsRanking);
+    private void UpdateData(int index, SceneObject cell) =>
+        cell.Get<UIFriendMenuItemController>()!.SetInfo(index, mListUser[index], mIsRanking);
 
     private void OnClick(int index) => Menu.Flow.SetStateCard(mListUser, index);
 

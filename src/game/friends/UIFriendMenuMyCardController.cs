@@ -42,7 +42,8 @@ public sealed class UIFriendMenuMyCardController : UIFriendMenuPage
     public void SetPlayerData()
     {
         SetPlayerMyCard();
-        foreach (var field in (UIInputFieldController[])[mInputFieldNameController, mInputFieldTownController, mInputFieldMessageController])
+        foreach (var field in (UIInputFieldController[])
+            [mInputFieldNameController, mInputFieldTownController, mInputFieldMessageController])
             field.DeleteTouchKeyBoard();
         Player.NetworkRequestGetUserInfo(SetSpiritIcon);
     }

@@ -2,7 +2,9 @@ using static Quorel.CCommonUiText.COMMON_UI_TEXT;
 
 namespace Quorel;
 
-/// <summary>Three ways to new friends: an id that somebody told the player, users they might like, and the best loved of the month.</summary>
+/// <summary>
+/// Three ways to new friends: an id that somebody told the player, users they might like, and the best loved of the month.
+/// </summary>
 [Child("Search/UserID/Text_Title", Text = ID_UI_TEXT_FRIEND_MENU_SEARCH_USER_ID)]
 [Child("Search/UserID/InputField_UserID/Text_Default", Text = ID_UI_TEXT_FRIEND_MENU_INPUT_USER_ID)]
 [Child("Search/UserID/Button_Search/Text_Button", Text = ID_UI_TEXT_FRIEND_MENU_BUTTON_SEARCH)]

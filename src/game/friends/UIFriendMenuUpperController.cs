@@ -1,6 +1,6 @@
 using static Quorel.CCommonUiText.COMMON_UI_TEXT;
-using static Quorel.ProtocolCommon;
 using static Quorel.FriendUIUtility;
+using static Quorel.ProtocolCommon;
 
 namespace Quorel;
 

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static Quorel.LayoutObjectPlacement;
 
 namespace Quorel;
 

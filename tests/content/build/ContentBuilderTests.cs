@@ -77,7 +77,8 @@ public sealed class ContentBuilderTests : SceneTest
     [InlineData("templates/a.xml", "<object>\n<use template='a'/></object>", "templates/a.xml:2: templates/a.xml contains itself")]
     [InlineData("templates/a.xml", "<object>\n<object></object>", "templates/a.xml:2: ")]
     [InlineData("pictures/icons/a.svg", "<svg", "pictures/icons/a.svg:1: ")]
-    [InlineData("pictures/spot.material", "<material\n_MaskTex='icons/spot'/>", "pictures/spot.material:1: there is no Texture \"icons/spot\"")]
+    [InlineData("pictures/spot.material", "<material\n_MaskTex='icons/spot'/>",
+        "pictures/spot.material:1: there is no Texture \"icons/spot\"")]
     [InlineData("templates/ui/window.anim.xml",
         "<animator default='In'><state name='In'>\n<set path='Panel' alpha='1'/></state></animator>",
         "templates/ui/window.anim.xml:2: \"Panel\" leads nowhere from Window")]

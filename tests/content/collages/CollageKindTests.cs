@@ -29,7 +29,8 @@ public sealed class CollageKindTests : ContentTest
         Assert.Equal("RBGB", string.Concat(Colour(whole, 10, 12), Colour(whole, 24, 12), Colour(whole, 35, 5), Colour(whole, 35, 15)));
         var pieces = Sheet(output, "Icons/Parts").Sprites;
         Assert.Equal(["a-01", "a-02"], pieces.Select(static p => p.Name));
-        Assert.Equal("RBGB", string.Concat(Colour(pieces[0], 10, 12), Colour(pieces[1], 4, 12), Colour(pieces[1], 15, 5), Colour(pieces[1], 15, 15)));
+        Assert.Equal("RBGB",
+            string.Concat(Colour(pieces[0], 10, 12), Colour(pieces[1], 4, 12), Colour(pieces[1], 15, 5), Colour(pieces[1], 15, 15)));
     }
 
     /// <summary>Which of red, green and blue a point of a sprite has most of.</summary>

@@ -27,7 +27,8 @@ public sealed class StageKindTests : ContentTest
         Write("tables/Field/FieldTreasureBoxData.csv", "mTREASURE_BOX_ID,mResourceId\n7,5\n");
         Write("tables/Field/FieldManaPointData.csv", "mMANA_POINT_ID,mInterval\n1,4\n");
         Write("tables/Field/FieldBgResourceData.csv", "mBG_RES_ID,mResourcePath\n1000,models/field/ground-lawn\n");
-        Write("tables/Field/FieldObstacleResourceData.csv", "mOBSTACLE_RESOURCE_ID,mResourcePath\n100100,obstacles/stone\n102000,obstacles/grove\n");
+        Write("tables/Field/FieldObstacleResourceData.csv",
+            "mOBSTACLE_RESOURCE_ID,mResourcePath\n100100,obstacles/stone\n102000,obstacles/grove\n");
         Write("tables/Field/FieldStageLayoutData.csv", "mSTAGE_LAYOUT_ID,mPath,mNextStageLayoutId\n1,Stage/1,2\n2,Stage/2,\n");
         Write("tables/Field/FieldMissionData.csv", "mID_FIELD_MISSION,mFieldMission,mNumber\n1,TOTAL_TREE,1\n2,ALL_TREASURE,0\n");
         Write("tables/Field/FieldStageData.csv", """
@@ -72,7 +73,8 @@ public sealed class StageKindTests : ContentTest
 
         Assert.Equal((1001, false), (map.mListHexData[4].mTreeId, map.mListHexData[2].mHexParam.mEnabled));
         var mirrored = Board(output, "Stage/2");
-        Assert.Equal((7, 40, 1), (mirrored.mListHexData[2].mTreasureBoxId, mirrored.mListHexData[2].mTreasureBoxProb, mirrored.mListHexData[2].mManaPointId));
+        Assert.Equal((7, 40, 1),
+            (mirrored.mListHexData[2].mTreasureBoxId, mirrored.mListHexData[2].mTreasureBoxProb, mirrored.mListHexData[2].mManaPointId));
         Assert.True(mirrored.mListHexData[4].mFlagObstacle1);
     }
 

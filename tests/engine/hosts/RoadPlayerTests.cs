@@ -45,7 +45,8 @@ public sealed class RoadPlayerTests : IDisposable
             shot town
             """);
 
-        const string figures = @"^frames=\d+ logic_ms=[\d.]+/[\d.]+ draw_ms=[\d.]+/[\d.]+ bytes_per_frame=\d+ allocating=\d+% peak_mb=\d+\s*$";
+        const string figures =
+            @"^frames=\d+ logic_ms=[\d.]+/[\d.]+ draw_ms=[\d.]+/[\d.]+ bytes_per_frame=\d+ allocating=\d+% peak_mb=\d+\s*$";
         Assert.Matches(figures, output.ToString());
         Assert.True(isDone);
         Assert.Equal(["town"], pictures.Taken);

@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Quorel.Tests.Engine;
 
 public sealed class RecordJsonTests

@@ -48,7 +48,8 @@ public sealed class ActionPage(string model, string[] actions) : StagePage(model
         {
             var place = AreFew ? PlaceOf(i, FewColumns) + Vector3.UnitZ * 1.8f : PlaceOf(i, Columns);
             Label(labels, place, actions[i][(actions[i].LastIndexOf('/') + 1)..]);
-            if (ResourceLoader.GetDataAsSceneObject(model) is not { } template || ActionManager.GetData(actions[i]) is not { } action) continue;
+            if (ResourceLoader.GetDataAsSceneObject(model) is not { } template || ActionManager.GetData(actions[i]) is not { } action)
+                continue;
             var figure = Scene.Instantiate(template, performers);
             figure.LocalPosition = place;
             figure.LocalAngles = new(0, 20, 0);

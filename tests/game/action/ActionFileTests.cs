@@ -12,14 +12,17 @@ public sealed class ActionFileTests
     {
         string text = """{ "name": "x", "later": 1, "animationData": [], "seFileData": [{ "path": "ぽん" }], "seFileDataCnt": 1 }""";
         byte[] json = Encoding.UTF8.GetBytes(text.PadRight(300));
-        var action = reader.ActionEditorLoadFuncBinary(new TextAsset("x", [(byte)(json.Length & 127 | 128), (byte)(json.Length >> 7), .. json, 7]))!;
-        Assert.Equal(("x", 100, true, true, ""), (action.name, action.version, action.isEndTimeIdentity, action.isCancellationTimeIdentity, action.camAnimPath));
+        var action =
+            reader.ActionEditorLoadFuncBinary(new TextAsset("x", [(byte)(json.Length & 127 | 128), (byte)(json.Length >> 7), .. json, 7]))!;
+        Assert.Equal(("x", 100, true, true, ""),
+            (action.name, action.version, action.isEndTimeIdentity, action.isCancellationTimeIdentity, action.camAnimPath));
         Assert.Equal(("ぽん", false, -1f), (action.seFileData[0].path, action.seFileData[0].use, action.seFileData[0].endTime));
 
         var copy = action.Clone();
         copy.seFileData[0].played = true;
         copy.seDataAdd();
-        Assert.Equal((false, 1, 2, true), (action.seFileData[0].played, action.seFileData.Count, (int)copy.seFileDataCnt, copy.seFileData[1].use));
+        Assert.Equal((false, 1, 2, true),
+            (action.seFileData[0].played, action.seFileData.Count, (int)copy.seFileDataCnt, copy.seFileData[1].use));
     }
 
     [Theory]

@@ -75,15 +75,18 @@ public abstract class ActionTest : SceneTest
             File.WriteAllText(place, text);
         }
 
-        Write("tables/Character/CharacterMotionResourceData.csv", "mCHARACTER_MOTION_RESOURCE_ID,mResourcePath\n1,models/walk\n2,models/strike");
+        Write("tables/Character/CharacterMotionResourceData.csv",
+            "mCHARACTER_MOTION_RESOURCE_ID,mResourcePath\n1,models/walk\n2,models/strike");
         Write("tables/Monster/MonsterMotionResourceData.csv", "mMONSTER_MOTION_RESOURCE_ID,mResourcePath");
         Write("tables/Field/FieldTreeMotionResourceData.csv", "mFIELD_TREE_MOTION_RESOURCE_ID,mResourcePath");
         Write("tables/Effect/EffectResourceData.csv", "mEFFECT_RESOURCE_ID,mResourcePath\n1,Effect/spark\n2,Effect/glow\n3,Effect/blade");
         Write("tables/Effect/EffectColorData.csv", "mEFFECT_COLOR_ID,mName,mRed,mGreen,mBlue\n1,gold,255,204,0");
         Write("tables/Sound/SoundSeResourceData.csv", "mSOUND_SE_RESOURCE_ID,mResourcePath\n1,sounds/pop");
         Write("sounds/pop.sfx", "strike wood\n  notes C5\n  ring 60ms");
-        Write("models/walk.clip.xml", "<clip length='1' wrap='loop'><track path='Middle' property='rotation' keys='0: 0 0 0; 1: 0 90 0'/></clip>");
-        Write("models/strike.clip.xml", "<clip length='0.5'><track path='Middle' property='rotation' keys='0: 0 0 0; 0.5: 90 0 0'/></clip>");
+        Write("models/walk.clip.xml",
+            "<clip length='1' wrap='loop'><track path='Middle' property='rotation' keys='0: 0 0 0; 1: 0 90 0'/></clip>");
+        Write("models/strike.clip.xml",
+            "<clip length='0.5'><track path='Middle' property='rotation' keys='0: 0 0 0; 0.5: 90 0 0'/></clip>");
         const string effect = "<object name='Effect'><EffectScriptScaling_StartSize/><object name='Main_color'><ParticleSystem {0}/>"
             + "<object name='After'><ParticleSystem loops='false' duration='0.1' bursts='0 1' life='0.5'/></object></object></object>";
         Write("templates/Effect/spark.xml", string.Format(effect, "loops='false' duration='0.1' bursts='0 3' life='0.2' startSize='0.5'"));
@@ -107,7 +110,8 @@ public abstract class ActionTest : SceneTest
               "statuses": [{ "at": 0.2, "id": 7 }], "uniques": [{ "at": 0.2, "target": 2 }]
             }
             """);
-        Write("templates/Effect/blade.xml", "<object name='Effect'><object name='Main'><ParticleSystem loops='false' duration='0.1'/></object>"
+        Write("templates/Effect/blade.xml",
+            "<object name='Effect'><object name='Main'><ParticleSystem loops='false' duration='0.1'/></object>"
             + "<object name='Blade'><MeshRenderer/></object></object>");
         Write("actions/blade.json", """{ "length": 0.2, "effects": [{ "show": "blade" }] }""");
         Write("actions/late.json", """{ "length": 0.5, "hits": [{ "at": 0.48 }] }""");

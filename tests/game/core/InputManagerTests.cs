@@ -1,4 +1,3 @@
-using Quorel.Tests.Engine;
 using static Quorel.InputManager;
 
 namespace Quorel.Tests.Game;

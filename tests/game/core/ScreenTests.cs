@@ -1,5 +1,3 @@
-using Quorel.Tests.Engine;
-
 namespace Quorel.Tests.Game;
 
 /// <summary>The game's area on a screen, and the camera that looks through it.</summary>

@@ -63,7 +63,8 @@ public sealed class WayOutTests : SavedGameTest
     public void ARefusedRenewalIsToldAndNotRepeated()
     {
         using var game = StartInTown();
-        game.Server.Troubles.AddRange(new(TroubleKind.REFUSAL, "hello", EXPIRED_AUTH_TOKEN), new(TroubleKind.REFUSAL, "auth", EXPIRED_AUTH_TOKEN));
+        game.Server.Troubles.AddRange(new(TroubleKind.REFUSAL, "hello", EXPIRED_AUTH_TOKEN),
+            new(TroubleKind.REFUSAL, "auth", EXPIRED_AUTH_TOKEN));
         bool isAnswered = false;
         Player.NetworkRequestHello(() => isAnswered = true);
 

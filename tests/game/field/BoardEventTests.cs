@@ -158,7 +158,8 @@ public sealed class BoardEventTests : DrawnBoardTest
     [Fact]
     public void WhatMonstersDoToTheHerosTurnLastsUntilIt()
     {
-        var statuses = CMonsterSkillData.mMonsterSkillDataStructDic.Values.Select(static s => ((ADD_STATUS)s.mAddStatus1, s.mAddStatusCount1));
+        var statuses =
+            CMonsterSkillData.mMonsterSkillDataStructDic.Values.Select(static s => ((ADD_STATUS)s.mAddStatus1, s.mAddStatusCount1));
         Assert.DoesNotContain(statuses, static s => s is (ADD_STATUS.SLEEP or ADD_STATUS.NO_MOVE or ADD_STATUS.NO_ACTION, < 2));
     }
 }

@@ -1,4 +1,3 @@
-using static Quorel.FieldGameManager;
 using static Quorel.FieldPlayerManager;
 
 namespace Quorel.Tests.Game;

@@ -10,7 +10,8 @@ public sealed class DiceBoardTests : DrawnBoardTest
 
     protected override int Stage => 501021;
 
-    private static IEnumerable<int> DicePoints => Hero.mListDicePointController.Where(static d => d.IsEnable()).Select(static d => d.GetHexId());
+    private static IEnumerable<int> DicePoints =>
+        Hero.mListDicePointController.Where(static d => d.IsEnable()).Select(static d => d.GetHexId());
 
     [Fact]
     public void StepsTreasuresAndTurnsMakeTheScoreThatTheServerGets()
@@ -73,7 +74,8 @@ public sealed class DiceBoardTests : DrawnBoardTest
         for (int turn = 1; turn <= 5; turn++, PassTurn())
         {
             counts.Add(DicePoints.Count());
-            Assert.Equal(DicePoints.Order(), Board.mListHexController.Where(static h => h.mIsDicePointMinigame01).Select(static h => h.GetHexId()));
+            Assert.Equal(DicePoints.Order(),
+                Board.mListHexController.Where(static h => h.mIsDicePointMinigame01).Select(static h => h.GetHexId()));
         }
 
         Assert.Equal([0, 2, 1, 0, 2], counts);
@@ -99,6 +101,7 @@ public sealed class DiceBoardTests : DrawnBoardTest
         var rows = TableStore.Of(typeof(SFieldDicePointMinigame01Data)).Rows;
         rows.Clear();
         foreach (var (first, every, stays) in dice)
-            rows.Add(rows.Count, new SFieldDicePointMinigame01Data { mAppearTurn = first, mAppearInterval = every, mDisappearInterval = stays });
+            rows.Add(rows.Count,
+                new SFieldDicePointMinigame01Data { mAppearTurn = first, mAppearInterval = every, mDisappearInterval = stays });
     }
 }

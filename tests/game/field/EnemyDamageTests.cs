@@ -22,10 +22,15 @@ public sealed class EnemyDamageTests : DrawnBoardTest
     public void ElementsAndDefenceDecideWhatABlowTakes(string kind, ELEMENT element, int least, int most)
     {
         Change<CMonsterData.SMonsterData>(Thimble, static row => row with { mHp = Life, mDef = 400, mElement = (int)ELEMENT.WIND });
-        Change<CMonsterSkillData.SMonsterSkillData>(Prick, row => row with { mElement = (int)element, mPower = 100, mAccuracy = 100, mCritical = 0 });
+        Change<CMonsterSkillData.SMonsterSkillData>(Prick, row =>
+            row with { mElement = (int)element, mPower = 100, mAccuracy = 100, mCritical = 0 });
         Change<CActiveSkillData.SActiveSkillData>(Blow, row => row with
         {
-            mElement = (int)element, mPower = 100, mAccuracy = 100, mCritical = kind == "critical" ? 100 : 0, mIsDirect = kind == "direct",
+            mElement = (int)element,
+            mPower = 100,
+            mAccuracy = 100,
+            mCritical = kind == "critical" ? 100 : 0,
+            mIsDirect = kind == "direct",
         });
         var enemy = Place(Thimble, 'a');
         var taken = new List<int>();
@@ -47,7 +52,11 @@ public sealed class EnemyDamageTests : DrawnBoardTest
     {
         Change<CMonsterData.SMonsterData>(Thimble, static row => row with
         {
-            mIsDivision = true, mDivisionProb = 100, mDivisionMonsterId1 = 4001, mDivisionMonsterProb1 = 100, mDivisionLimitCount = 1,
+            mIsDivision = true,
+            mDivisionProb = 100,
+            mDivisionMonsterId1 = 4001,
+            mDivisionMonsterProb1 = 100,
+            mDivisionLimitCount = 1,
         });
         var enemy = Place(Thimble, 'b');
 

@@ -56,24 +56,29 @@ public sealed class EnemyRuleTests : DrawnBoardTest
     [Fact]
     public void ConditionsAskForLifeRankElementAndStatuses()
     {
-        Change<CMonsterData.SMonsterData>(Thimble, static row => row with { mHp = 100, mAtk = 10, mDef = 20, mElement = (int)CElementData.ELEMENT.FIRE });
-        Change<CMonsterData.SMonsterData>(Purse, static row => row with { mHp = 50, mAtk = 20, mDef = 10, mElement = (int)CElementData.ELEMENT.DARK });
+        Change<CMonsterData.SMonsterData>(Thimble, static row =>
+            row with { mHp = 100, mAtk = 10, mDef = 20, mElement = (int)CElementData.ELEMENT.FIRE });
+        Change<CMonsterData.SMonsterData>(Purse, static row =>
+            row with { mHp = 50, mAtk = 20, mDef = 10, mElement = (int)CElementData.ELEMENT.DARK });
         FieldEnemyController enemy = Place(Thimble, 'a'), ally = Place(Purse, 'b');
         Hero.mFieldPlayerParameter.mMaxHp = 100;
         (MONSTER_AI_CONDITION Condition, int Share)[] shares =
-            [(HP_100_PERCENT, 100), (HP_80_PERCENT, 80), (HP_60_PERCENT, 60), (HP_50_PERCENT, 50), (HP_40_PERCENT, 40), (HP_20_PERCENT, 20)];
+            [(HP_100_PERCENT, 100), (HP_80_PERCENT, 80), (HP_60_PERCENT, 60), (HP_50_PERCENT, 50), (HP_40_PERCENT, 40),
+                (HP_20_PERCENT, 20)];
         foreach (var (condition, share) in shares)
         {
             foreach (int hp in (int[])[share - 1, Math.Min(share + 1, 100)])
             {
                 enemy.mHp = Hero.mFieldPlayerParameter.mHp = hp;
-                Assert.Equal((condition, hp < share, hp < share), (condition, enemy.CheckConditionsUser(condition), enemy.CheckConditionsPlayer(condition)));
+                Assert.Equal((condition, hp < share, hp < share),
+                    (condition, enemy.CheckConditionsUser(condition), enemy.CheckConditionsPlayer(condition)));
             }
         }
 
         var ranks = Enum.GetValues<MONSTER_AI_CONDITION>().Where(static c => c is >= MAXIMUM_HP_HIGH and <= ELEMENT_DARK);
         Assert.Equal([MAXIMUM_HP_HIGH, NOW_HP_LOW, NOW_ATK_LOW, NOW_DEF_HIGH, ELEMENT_FIRE], ranks.Where(enemy.CheckConditionsUser));
-        Assert.Equal([MAXIMUM_HP_LOW, NOW_HP_HIGH, NOW_ATK_HIGH, NOW_DEF_LOW, ELEMENT_DARK], ranks.Where(c => enemy.CheckConditionsEnemy(c, -1, ally)));
+        Assert.Equal([MAXIMUM_HP_LOW, NOW_HP_HIGH, NOW_ATK_HIGH, NOW_DEF_LOW, ELEMENT_DARK],
+            ranks.Where(c => enemy.CheckConditionsEnemy(c, -1, ally)));
 
         var states = Enum.GetValues<MONSTER_AI_CONDITION>().Where(static c => c is >= GOOD_STATUS and <= KUAZO and not TIRED);
         (ADD_STATUS Status, MONSTER_AI_CONDITION[] Holding)[] statuses =
@@ -81,14 +86,16 @@ public sealed class EnemyRuleTests : DrawnBoardTest
             (ADD_STATUS.ATTACK_UP, [GOOD_STATUS, ATK_UP]), (ADD_STATUS.DEFENCE_DOWN, [BAD_STATUS, DEF_DOWN]),
             (ADD_STATUS.WATER_UP, [GOOD_STATUS, ELEMENT_WATER_UP]), (ADD_STATUS.DARK_DOWN, [BAD_STATUS, ELEMENT_DARK_DOWN]),
             (ADD_STATUS.WIND_WEAPON, [GOOD_STATUS, SWORD_ELEMENT_WIND]), (ADD_STATUS.HUMMING, [GOOD_STATUS, HUMMING]),
-            (ADD_STATUS.BURNED, [BAD_STATUS, BURN]), (ADD_STATUS.NO_MOVE, [BAD_STATUS, DONT_MOVE]), (ADD_STATUS.KUACKA, [BAD_STATUS, KUAZO]),
+            (ADD_STATUS.BURNED, [BAD_STATUS, BURN]), (ADD_STATUS.NO_MOVE, [BAD_STATUS, DONT_MOVE]),
+                (ADD_STATUS.KUACKA, [BAD_STATUS, KUAZO]),
         ];
         foreach (var (status, holding) in statuses)
         {
             enemy.mListAddStatus.Add(new() { mAddStatus = status });
             Hero.GetListAddStatusParam().Add(new() { mAddStatus = status });
             Assert.Equal(holding, states.Where(enemy.CheckConditionsUser));
-            Assert.Equal(holding, states.Where(static c => c is not (ELEMENT_ALL_UP or ELEMENT_ALL_DOWN)).Where(enemy.CheckConditionsPlayer));
+            Assert.Equal(holding,
+                states.Where(static c => c is not (ELEMENT_ALL_UP or ELEMENT_ALL_DOWN)).Where(enemy.CheckConditionsPlayer));
             enemy.mListAddStatus.Clear();
             Hero.GetListAddStatusParam().Clear();
         }

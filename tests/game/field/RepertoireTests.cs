@@ -13,7 +13,11 @@ public sealed class RepertoireTests : DrawnBoardTest
     {
         Change<CFieldTreasureBoxData.SFieldTreasureBoxData>(TrappedChest, static row => row with
         {
-            mTreasureTrapProb = 0, mTreasureItemProb1 = 0, mTreasureItemProb2 = 0, mTreasureItemProb3 = 0, mTreasureItemProb4 = 0,
+            mTreasureTrapProb = 0,
+            mTreasureItemProb1 = 0,
+            mTreasureItemProb2 = 0,
+            mTreasureItemProb3 = 0,
+            mTreasureItemProb4 = 0,
         });
         Begin("""
              x b c .
@@ -75,7 +79,8 @@ public sealed class RepertoireTests : DrawnBoardTest
         Change<CMonsterData.SMonsterData>(CoralSnail, static row => row with { mHp = 10_000 });
         foreach (int spirit in TableStore.Of(typeof(CSpiritData.SSpiritData)).Rows.Keys)
         {
-            foreach (var slot in (DefineSpirit.SPIRIT_SET_TYPE[])[DefineSpirit.SPIRIT_SET_TYPE.ASSAULT_01, DefineSpirit.SPIRIT_SET_TYPE.SUPPORT])
+            foreach (var slot in (DefineSpirit.SPIRIT_SET_TYPE[])[DefineSpirit.SPIRIT_SET_TYPE.ASSAULT_01,
+                DefineSpirit.SPIRIT_SET_TYPE.SUPPORT])
             {
                 SpiritFunctions.LoadSkillAction(spirit, slot, Level);
                 foreach (int skill in SpiritFunctions.GetArraySkillId(spirit, slot, Level).Where(static id => id > 0)) Perform(skill);

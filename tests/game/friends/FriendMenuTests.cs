@@ -23,7 +23,8 @@ public sealed class FriendMenuTests(SettledGame<FriendStage> game) : IClassFixtu
         string visited = Player.GetVisitUserInfo()!.pseudo_user_id;
         if (list == NOW_LIST.FOLLOW_LIST) Player.NetworkRequestFollowUser(null, visited);
         game.Host.Run(0.5f);
-        Player.SetRePlayFriendInfo(new() { mFriendMenuState = (int)state, mOpenedList = (int)list, mSelectedSortIndex = 2, mIsDownSort = true });
+        Player.SetRePlayFriendInfo(
+            new() { mFriendMenuState = (int)state, mOpenedList = (int)list, mSelectedSortIndex = 2, mIsDownSort = true });
 
         Scene.Find("UI_MenuBar")!.Get<UIMenuBarController>()!.CheckRePlayQuest(null);
         game.Host.Run(3);

@@ -124,7 +124,8 @@ public sealed class LaterChapterTests(SettledGame<LaterChapterTests.Stage> game)
     private static void SetChapter(Type table, int id, int chapter)
     {
         var store = TableStore.OfTable(table);
-        foreach (string column in (string[])["mChapterId", "mChapterIdEn"]) store.Record.GetField(column)!.SetValue(store.Rows[id], chapter);
+        foreach (string column in (string[])["mChapterId", "mChapterIdEn"])
+            store.Record.GetField(column)!.SetValue(store.Rows[id], chapter);
     }
 
     private void GoToTown()

@@ -12,7 +12,11 @@ public sealed class MilestoneTests : PlayerTest
     [InlineData(QUEST_COMPLETE, 10, true)]
     public void AMilestoneLiesBehindThePlayerOnlyPastItsStep(CQuestEnum.QUEST_STATUS status, int progress, bool isReached)
     {
-        Rows(new CQuestEventDefine.SQuestEventDefine { mQUEST_EVENT_ENUM = (int)CQuestEventDefine.QUEST_EVENT_ENUM.OPEN_FARM, mQuestId = 7, mProgress = 30 });
+        Rows(new CQuestEventDefine.SQuestEventDefine
+        {
+            mQUEST_EVENT_ENUM = (int)CQuestEventDefine.QUEST_EVENT_ENUM.OPEN_FARM, mQuestId = 7,
+            mProgress = 30
+        });
         Player.mPlayerData.mListQuest.Add(new() { mQuestId = 7, mStatus = status, mProgress = progress });
         Assert.Equal(isReached, Milestone.IsReached(CQuestEventDefine.QUEST_EVENT_ENUM.OPEN_FARM));
     }

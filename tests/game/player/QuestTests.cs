@@ -1,7 +1,7 @@
 using System.Runtime.CompilerServices;
 using static Quorel.CMapCategoryData;
-using static Quorel.CQuestEnum.QUEST_STATUS;
 using static Quorel.CQuestEnum;
+using static Quorel.CQuestEnum.QUEST_STATUS;
 
 namespace Quorel.Tests;
 

@@ -24,6 +24,7 @@ public sealed class LoginBonusGiftTests : PlayerTest
     public void TheDaysGoRoundUntilTheNextBonusBegins(int bonus, int receipts, string date, int today, int tomorrow)
     {
         int day = LoginBonusGift.DayOf(bonus, receipts);
-        Assert.Equal((today, tomorrow), (LoginBonusGift.Of(bonus, day)?.Item, LoginBonusGift.After(bonus, day, DateTime.Parse(date))?.Item));
+        Assert.Equal((today, tomorrow),
+            (LoginBonusGift.Of(bonus, day)?.Item, LoginBonusGift.After(bonus, day, DateTime.Parse(date))?.Item));
     }
 }

@@ -18,7 +18,11 @@ public sealed class LotteryDrawingTests : PlayerTest
         Rows(Prize(0, CATEGORY_OBJECT.ITEM, 0) with { mPrizeItemID1 = 1 }, Prize(1, CATEGORY_OBJECT.ITEM, 20) with { mPrizeItemID1 = 2 },
             Prize(2, CATEGORY_OBJECT.ITEM, 80) with
             {
-                mPrizeItemID1 = 3, mPrizeItemRate1 = 3, mPrizeItemID2 = 4, mPrizeItemRate2 = 1, mNum2 = 7,
+                mPrizeItemID1 = 3,
+                mPrizeItemRate1 = 3,
+                mPrizeItemID2 = 4,
+                mPrizeItemRate2 = 1,
+                mNum2 = 7,
             });
 
         var counts = new LotteryDrawing([], 4000).Prizes.CountBy(static p => (p.Grade, p.Id, p.Num)).OrderBy(static c => c.Key);

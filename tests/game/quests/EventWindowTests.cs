@@ -58,7 +58,8 @@ public sealed class EventWindowTests : IClassFixture<ShopsGame>, IDisposable
         Assert.NotNull(Stamp());
         game.Play("tap Button_Cancel");
 
-        static Sprite? Stamp() => Playing.FindShown("QuestTitle/Sprite_Stamp")?.Get<Image>() is { Enabled: true } stamp ? stamp.Sprite : null;
+        static Sprite? Stamp() =>
+            Playing.FindShown("QuestTitle/Sprite_Stamp")?.Get<Image>() is { Enabled: true } stamp ? stamp.Sprite : null;
     }
 
     [Fact]

@@ -9,8 +9,10 @@ public sealed class QuestRequestTests : PlayerTest
 
     public QuestRequestTests()
     {
-        string[] templates = ["talk [0]", "[0] wants [2] [1]", "go [0]", "clear [0]", "beat [1] [0], tell [2]", "", "", "", "leave [0]", "", "own words"];
-        Rows([.. templates.Select(static (text, i) => new CQuestOrderUIText.SQuestOrderUIText { mQUEST_ORDER_ID = i, mQuestOrderUIText = text })]);
+        string[] templates =
+            ["talk [0]", "[0] wants [2] [1]", "go [0]", "clear [0]", "beat [1] [0], tell [2]", "", "", "", "leave [0]", "", "own words"];
+        Rows([.. templates.Select(static (text, i) =>
+            new CQuestOrderUIText.SQuestOrderUIText { mQUEST_ORDER_ID = i, mQuestOrderUIText = text })]);
         Rows(new CCharacterData.SCharacterData { mCHARACTER_ID = Friend, mCharacterNameId = Friend });
         Rows(new CCharacterNameText.SCharacterNameText { mCHARACTER_NAME_ID = Friend, mCharacterName = "Tamsy" });
         Rows(new CItemData.SItemData { mITEM_ID = Item, mItemNameId = Item });

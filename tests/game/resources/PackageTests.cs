@@ -1,4 +1,3 @@
-using System.Text;
 using static Quorel.ResourceLoader;
 
 namespace Quorel.Tests.Game;

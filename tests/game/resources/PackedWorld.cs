@@ -25,7 +25,8 @@ internal sealed class PackedWorld : IDisposable
         Write($"files/{PkSettings.PATH}.json",
             """{ "key": "0123456789abcdef", "initialVector": "fedcba9876543210", "user": "user", "password": "pass" }""");
         foreach (string picture in (string[])["blue", "red"])
-            Write($"pictures/paints/{picture}.svg", "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 2 2'><path d='M0 0h2v2Z'/></svg>");
+            Write($"pictures/paints/{picture}.svg",
+                "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 2 2'><path d='M0 0h2v2Z'/></svg>");
         Write("templates/toys/bear.xml", "<object name='Bear' size='2 2'><Image sprite='paints/red'/></object>");
         Write("templates/games/kite.xml", "<object name='Kite' size='2 2'><Image sprite='paints/blue'/></object>");
         Write("files/toys/first.txt", "kept");

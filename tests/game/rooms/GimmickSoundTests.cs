@@ -1,5 +1,3 @@
-using static Quorel.LayoutObjectPlacement;
-
 namespace Quorel.Tests.Game;
 
 /// <summary>Furniture that sounds for as long as it is switched on.</summary>

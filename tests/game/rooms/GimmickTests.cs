@@ -1,5 +1,4 @@
 using static Quorel.CLayoutObjectGimmickCategoryData;
-using static Quorel.LayoutObjectPlacement;
 
 namespace Quorel.Tests;
 

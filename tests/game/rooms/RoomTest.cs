@@ -28,5 +28,9 @@ public abstract class RoomTest : PlayerTest
     }
 
     protected void Piece(int id, int sizeX, int sizeZ, int gimmick = 0) =>
-        Rows(new CLayoutObjectData.SLayoutObjectData { mLAYOUT_OBJ_ID = id, mSizeX = sizeX, mSizeZ = sizeZ, mGimmickId = gimmick, mResourceId = -1 });
+        Rows(new CLayoutObjectData.SLayoutObjectData
+        {
+            mLAYOUT_OBJ_ID = id, mSizeX = sizeX, mSizeZ = sizeZ, mGimmickId = gimmick,
+            mResourceId = -1
+        });
 }

@@ -10,7 +10,11 @@ public class RunningTrainTests : RoomTest
     public void ATrainRunsToTheEndAndBackAndStopsWhereItStood()
     {
         Piece(Train, 2, 2, gimmick: 7);
-        Rows(new CLayoutObjectGimmickData.SLayoutObjectGimmickData { mLAYOUT_OBJ_GIMMICK_ID = 7, mLayoutObjectId = Rail, mLayoutObjectIgnore = -1 });
+        Rows(new CLayoutObjectGimmickData.SLayoutObjectGimmickData
+        {
+            mLAYOUT_OBJ_GIMMICK_ID = 7, mLayoutObjectId = Rail,
+            mLayoutObjectIgnore = -1
+        });
         Floor(12, 12);
         Dictionary<int, LayoutData> things = [], rails = [];
         for (int x = 1; x < 12; x++)

@@ -43,7 +43,8 @@ public class StoredRoomTests : PlayerTest
     {
         var room = new PlayerFurnitureLayoutParameter
         {
-            mWallPaperFurnitureId = -1, mFloorPaperFurnitureId = 102, mLayout = new() { [4849] = new(2800, 1, 2, 3), [4848] = new(-2) }, mLayoutChip = [],
+            mWallPaperFurnitureId = -1, mFloorPaperFurnitureId = 102, mLayout = new() { [4849] = new(2800, 1, 2, 3), [4848] = new(-2) },
+            mLayoutChip = [],
         };
         var text = new VisitDataSerializable();
         text.Serialize(new() { mMyHomeId = 2, mFurnitureLayoutRoom1F = room, mFurnitureLayoutRoomB1 = room });

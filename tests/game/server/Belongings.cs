@@ -44,5 +44,6 @@ internal static class Belongings
     }
 
     /// <summary>Whether a plot is ripe follows from its time.</summary>
-    private static IEnumerable<string> Plots(object plots, string name) => FullRecord.Tell(plots, name).Where(static line => !line.Contains("State"));
+    private static IEnumerable<string> Plots(object plots, string name) =>
+        FullRecord.Tell(plots, name).Where(static line => !line.Contains("State"));
 }

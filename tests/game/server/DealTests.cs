@@ -76,7 +76,8 @@ public sealed class DealTests : SavedGameTest
         watcher.Server = game.Server;
         var output = new StringWriter();
         string steps = File.ReadAllText(Path.Combine(WholeGame.Source, "../tests/roads", road));
-        Assert.True(new RoadPlayer(game.Host, new FrameFigures(), null, output).Play($"expect error ネットワークエラー：\n{steps}\nwait 1"), output.ToString());
+        Assert.True(new RoadPlayer(game.Host, new FrameFigures(), null, output).Play($"expect error ネットワークエラー：\n{steps}\nwait 1"),
+            output.ToString());
         return watcher.Deals;
     }
 }

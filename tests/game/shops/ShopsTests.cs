@@ -1,6 +1,5 @@
 using static Quorel.CCommonSoundDefine.COMMON_SOUND_ENUM;
 using static Quorel.DefineUI;
-using static Quorel.UIItemShoppingController;
 
 namespace Quorel.Tests.Game;
 

@@ -1,5 +1,3 @@
-using Quorel.Desktop;
-
 namespace Quorel.Tests.Game;
 
 /// <summary>What spirits need to grow, and what it brings them, as the player does it by touches.</summary>
@@ -101,7 +99,8 @@ public sealed class SpiritGrowthTests : IClassFixture<SettledGame<GrowthStage>>,
     }
 
     /// <summary>Whether a page's main button can be pressed.</summary>
-    private static bool IsOpen(string page) => Playing.FindShown(page + "/Controller/Button_OK")!.Get<UIButtonController>()!.IsInteractable();
+    private static bool IsOpen(string page) =>
+        Playing.FindShown(page + "/Controller/Button_OK")!.Get<UIButtonController>()!.IsInteractable();
 
     private void Play(params string[] steps)
     {

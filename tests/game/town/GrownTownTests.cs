@@ -40,7 +40,8 @@ public sealed class GrownTownTests(SettledGame<ShowpieceStage> game) : IClassFix
         {
             var gimmick = CLayoutObjectGimmickData.GetData(CLayoutObjectData.GetData(ShowpieceStage.Tower).mGimmickId);
             string? sound = CSoundSeResourceData.GetData(gimmick.mSoundSeId).mResourcePath;
-            return Scene.Find("SoundManager")!.GetAllBelow<SoundSource>().FirstOrDefault(s => s.IsPlaying && s.Clip?.Name == Path.GetFileName(sound));
+            return Scene.Find("SoundManager")!.GetAllBelow<SoundSource>().FirstOrDefault(s =>
+                s.IsPlaying && s.Clip?.Name == Path.GetFileName(sound));
         }
     }
 

@@ -1,5 +1,5 @@
-using static Quorel.CTownBuildingCategoryData;
 using Quorel.Tests.Engine;
+using static Quorel.CTownBuildingCategoryData;
 
 namespace Quorel.Tests.Game;
 
@@ -146,6 +146,7 @@ public sealed class TownBuildingTests : ServerTest
     private string Look(int site)
     {
         if (ground.Find("Site" + site)!.Children is not [var model, ..]) return "";
-        return model.Children.Count == 0 ? model.Name : string.Join(' ', model.Children.Where(static c => c.IsActive).Select(static c => c.Name));
+        return model.Children.Count == 0
+            ? model.Name : string.Join(' ', model.Children.Where(static c => c.IsActive).Select(static c => c.Name));
     }
 }

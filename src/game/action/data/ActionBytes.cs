@@ -3,7 +3,9 @@ using System.Text;
 
 namespace Quorel;
 
-/// <summary>Takes values off the front of an action file; a file that ends too early raises an <see cref="InvalidDataException"/>.</summary>
+/// <summary>
+/// Takes values off the front of an action file; a file that ends too early raises an <see cref="InvalidDataException"/>.
+/// </summary>
 internal ref struct ActionBytes(ReadOnlySpan<byte> data)
 {
     private const int LongestPrefix = 5;

@@ -39,7 +39,8 @@ public sealed class UIPictureBookContentItemController : UIPictureBookContentCon
         mTextNameSub.Value = "";
         mTextDescriptionLeft.Value = mTextDescriptionRightSpecial.Value =
             CItemDescriptionText.GetData(item.mItemDescriptionId).mItemDescription ?? "";
-        UIPictureBookPlaceController.Show(mPlaces, mNothing, land => Jump(PICTURE_BOOK.EGG, land), item.mCollectingStageId1, item.mCollectingStageId2,
+        UIPictureBookPlaceController.Show(mPlaces, mNothing, land => Jump(PICTURE_BOOK.EGG, land),
+            item.mCollectingStageId1, item.mCollectingStageId2,
             item.mCollectingStageId3, item.mCollectingStageId4, item.mCollectingStageId5, item.mCollectingStageId6);
         if (category is not (BUD or SEED or POTATO or JEWEL)) return;
 

@@ -1,6 +1,9 @@
 namespace Quorel;
 
-/// <summary>One of the materials that a building, a piece of furniture or a recipe needs: how many, how many the player has, and where to find more.</summary>
+/// <summary>
+/// One of the materials that a building, a piece of furniture or a recipe needs: how many, how many the player has, and where to find
+/// more.
+/// </summary>
 [Template(DefineResource.PATH_PREFAB_UI_MYTOWN + "Parts/material")]
 public sealed class UICarpenterMaterialController : UIWindowController
 {

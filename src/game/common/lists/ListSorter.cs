@@ -1,6 +1,8 @@
 namespace Quorel;
 
-/// <summary>The base of what chooses among the player's things and puts them in order, as the player wants it in the popup for that.</summary>
+/// <summary>
+/// The base of what chooses among the player's things and puts them in order, as the player wants it in the popup for that.
+/// </summary>
 public abstract class ListSorter<T>
 {
     private List<int> mListFilterId = [];

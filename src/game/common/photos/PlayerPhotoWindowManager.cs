@@ -44,7 +44,8 @@ public sealed class PlayerPhotoWindowManager
     /// <summary>The folder of the photos and the one that holds it: enough to find them, and short enough for a dialog.</summary>
     private static string Album => Path.Join(Platform.PicturesFolder.Split(Path.DirectorySeparatorChar).TakeLast(2).ToArray());
 
-    private static void PopDialog(CCommonUiText.COMMON_UI_TEXT message) => UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller()
+    private static void PopDialog(CCommonUiText.COMMON_UI_TEXT message) =>
+        UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller()
         .Tell(UIManager.GetCommonUIText(message).Replace("[FOLDER]", Text.Verbatim(Album)));
 
     private void Save()

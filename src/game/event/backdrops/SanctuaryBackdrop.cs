@@ -1,6 +1,7 @@
-namespace Quorel;
 
-using static DefineSanctuary;
+using static Quorel.DefineSanctuary;
+
+namespace Quorel;
 
 /// <summary>A district of the sanctuary; farm and mine have a keeper who can talk.</summary>
 internal sealed class SanctuaryBackdrop(SANCTUARY_DISTRICT district) : EventBackdrop

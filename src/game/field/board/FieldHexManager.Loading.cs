@@ -35,7 +35,8 @@ public partial class FieldHexManager
     {
         foreach (var hex in mMapData.mListHexData)
         {
-            if (hex.mWarpDestinationHexId >= 0) LoadEffects(EFFECT_ENUM.FIELD_WARP_HEX, EFFECT_ENUM.FIELD_WARP_START, EFFECT_ENUM.FIELD_WARP_END);
+            if (hex.mWarpDestinationHexId >= 0)
+                LoadEffects(EFFECT_ENUM.FIELD_WARP_HEX, EFFECT_ENUM.FIELD_WARP_START, EFFECT_ENUM.FIELD_WARP_END);
             if (hex.mHexParam.mCategory == HEX_CATEGORY.POISON) LoadEffects(EFFECT_ENUM.FIELD_POISON_HEX);
             if (hex.mHexParam.mCategory == HEX_CATEGORY.BURN) LoadEffects(EFFECT_ENUM.FIELD_BURN_HEX);
             if (hex.mManaPointId < 0) continue;

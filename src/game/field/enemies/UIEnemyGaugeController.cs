@@ -1,5 +1,5 @@
-using static Quorel.CElementData;
 using static Quorel.CEffectPointData;
+using static Quorel.CElementData;
 
 namespace Quorel;
 

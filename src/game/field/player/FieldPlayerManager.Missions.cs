@@ -37,7 +37,8 @@ public sealed partial class FieldPlayerManager
 
         bool HasElement(FIELD_STAGE_MISSION mission) =>
             deck.Any(spirit => IsThere(spirit) && DataOf(spirit).mElementMain == (int)mission.mElement);
-        bool HasSpirit(FIELD_STAGE_MISSION mission) => deck.Any(spirit => IsThere(spirit) && SpiritFunctions.GetFirstForm(spirit.mSpiritId) == mission.mId);
+        bool HasSpirit(FIELD_STAGE_MISSION mission) =>
+            deck.Any(spirit => IsThere(spirit) && SpiritFunctions.GetFirstForm(spirit.mSpiritId) == mission.mId);
     }
 
     public void CheckMissionVillager()

@@ -1,11 +1,10 @@
 using static Quorel.CMapCategoryData;
 using static Quorel.CMapData;
 using static Quorel.CQuestEnum;
+using static Quorel.DefineSanctuary;
 using static Quorel.DefineScene;
 
 namespace Quorel;
-
-using static DefineSanctuary;
 
 /// <summary>
 /// Decides when the events of quests begin: on coming to a place or leaving it, on talking to somebody, at a shop's door. The

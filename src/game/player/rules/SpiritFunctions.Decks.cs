@@ -119,11 +119,11 @@ public static partial class SpiritFunctions
     public static int GetTotalHp(int player_level, PlayerSpiritParameter[] array_spirit_param) =>
         Linked(GetTotalHpWithoutLink(player_level, array_spirit_param), array_spirit_param, static s => s.mHitPointCoefficient);
 
-    public static int GetTotalAttackPower(int player_level, PlayerSpiritParameter[] array_spirit_param) => 
+    public static int GetTotalAttackPower(int player_level, PlayerSpiritParameter[] array_spirit_param) =>
         Linked(GetTotalAttackPowerWithoutLink(player_level, array_spirit_param), array_spirit_param,
             static s => s.mAttackPowerCoefficient);
 
-    public static int GetTotalDefencePower(int player_level, PlayerSpiritParameter[] array_spirit_param) => 
+    public static int GetTotalDefencePower(int player_level, PlayerSpiritParameter[] array_spirit_param) =>
         Linked(GetTotalDefencePowerWithoutLink(player_level, array_spirit_param), array_spirit_param,
             static s => s.mDefencePowerCoefficient);
 

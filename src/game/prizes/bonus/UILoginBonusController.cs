@@ -40,7 +40,8 @@ public sealed class UILoginBonusController : UIWindowController
             mTextCampaign.Value = CLoginBonusDescriptionText.GetData(data.mLoginBonusDescription).mLOGIN_BONUS_DESCRIPTION ?? "";
             tomorrow = LoginBonusGift.Of(bonus, count + 1);
         }
-        mAnimator.Play("UI_LoginBonus_Controller_" + (data.misLoop ? "In" : tomorrow is null ? "Normal_CampaignToday" : "In_CampaignTomorrow"), 0, 0);
+        mAnimator.Play(
+            "UI_LoginBonus_Controller_" + (data.misLoop ? "In" : tomorrow is null ? "Normal_CampaignToday" : "In_CampaignTomorrow"), 0, 0);
         var gift = LoginBonusGift.Of(bonus, count);
         mToday.Object.IsActive = gift is not null;
         if (gift is { } today) mToday.Set(today, isFramed: data.misLoop);

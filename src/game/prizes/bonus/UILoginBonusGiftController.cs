@@ -1,5 +1,3 @@
-using static Quorel.CCommonUiText.COMMON_UI_TEXT;
-
 namespace Quorel;
 
 /// <summary>A gift with its number. The fifth and the tenth day of a round have frames of silver and gold.</summary>

@@ -62,7 +62,8 @@ public sealed class UIPrizeConfirmController : UIWindowController
                 var series = CLayoutObjectSeriesData.GetData(row.mPrizeLayOutObjSeriesID);
                 image.Show(Atlases.GetSpriteFromFurnitureAtlasByName(series.mIconAtlasName!),
                     Atlases.GetMaterialFromFurnitureIconMaterial(series.mIconAtlasName!));
-                text.Value = Figures.Counted(CLayoutObjectSeriesNameText.GetData(series.mLayoutObjSeriesNameId).mLayoutObjectSeriesName, row.mNum1);
+                text.Value =
+                    Figures.Counted(CLayoutObjectSeriesNameText.GetData(series.mLayoutObjSeriesNameId).mLayoutObjectSeriesName, row.mNum1);
                 break;
             case CATEGORY_OBJECT.CARD:
                 image.Show(Atlases.GetSpriteFromEtcAtlas(CUiEtcAtlasData.ICON_ETC.ICON_COLLECTION_CARD));

@@ -22,7 +22,8 @@ public sealed class UIPresentBoxItemController : UIWindowController
     public void SetItem(UserPresentInfo present)
     {
         bool isTicket = present.item_id == DefineCommon.TICKET_ID;
-        if (isTicket) mImageItemIcon.Show(UIManager.AtlasManager.GetSpriteFromCommonAtlas(CUiCommonAtlasData.ICON_COMMON.SPRITE_ICON_TICKET));
+        if (isTicket)
+            mImageItemIcon.Show(UIManager.AtlasManager.GetSpriteFromCommonAtlas(CUiCommonAtlasData.ICON_COMMON.SPRITE_ICON_TICKET));
         else mImageItemIcon.ShowEntry(CPictureBookData.PICTURE_BOOK.ITEM, (int)present.item_id);
         string? name = isTicket ? UIManager.GetCommonUIText(ID_UI_TEXT_0506011) : Names.Item((int)present.item_id);
         mTextItemName.Value = Figures.Counted(name, present.item_num);

@@ -4,7 +4,8 @@ using static Quorel.DefineUI;
 namespace Quorel;
 
 /// <summary>The post box: what the server keeps for the player.</summary>
-[Window(UI_CALL_DEFINITION.PRESENT_BOX, PATH_PREFAB_UI_COMMON + "UI_PresentBox_List", Frame = 2, Needs = [UIPresentBoxItemController.Template])]
+[Window(UI_CALL_DEFINITION.PRESENT_BOX, PATH_PREFAB_UI_COMMON + "UI_PresentBox_List", Frame = 2,
+    Needs = [UIPresentBoxItemController.Template])]
 public sealed class UIPresentBoxManager : UIWindowManager<UIPresentBoxController>
 {
     public override void Initialize()

@@ -27,7 +27,8 @@ internal sealed class BundledAssetPathEstimator
     }
 
     /// <summary>The asset path of a resource; none if no package holds it.</summary>
-    public string? Estimate(string path) => assetPaths.Count == 0 ? null : assetPaths.GetValueOrDefault(KeyOf($"{inputRootDirPath}{path}."));
+    public string? Estimate(string path) =>
+        assetPaths.Count == 0 ? null : assetPaths.GetValueOrDefault(KeyOf($"{inputRootDirPath}{path}."));
 
     /// <summary>What an asset path is found by: small letters, up to and with the point.</summary>
     public string? EstimateInverse(string assetPath) => assetPaths.FirstOrDefault(entry => entry.Value == assetPath).Key;

@@ -12,7 +12,9 @@ public sealed class PkBundleInfo
     /// <summary>Checksum of the deciphered package.</summary>
     public uint crc;
 
-    /// <summary>The assets in it: the root folder of all packaged assets, the path by which the game asks, an ending for the kind.</summary>
+    /// <summary>
+    /// The assets in it: the root folder of all packaged assets, the path by which the game asks, an ending for the kind.
+    /// </summary>
     public List<string> assetPaths = [];
 
     /// <summary>Packages that this one needs open.</summary>

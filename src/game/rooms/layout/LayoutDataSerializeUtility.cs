@@ -1,5 +1,3 @@
-using static Quorel.LayoutObjectPlacement;
-
 namespace Quorel;
 
 /// <summary>

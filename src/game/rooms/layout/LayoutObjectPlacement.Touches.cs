@@ -1,4 +1,3 @@
-using static Quorel.CCommonUiText.COMMON_UI_TEXT;
 using static Quorel.InputManager;
 using static Quorel.TownObjectData;
 

@@ -99,7 +99,8 @@ internal sealed partial class SanctuaryGardenManager
         var window = UIManager.Open<UISanctuaryItemConfirmManager>()!;
         window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.FARM_AND_MINE_ITEM_CONFIRM, SetStateSeedSelect);
         window.GetWindowMenuController().SetReturnButton(!mIsTutorial);
-        window.GetMessageSystemController().Describe(CItemDescriptionText.GetData(CItemData.GetData(seed).mItemDescriptionId).mItemDescription);
+        window.GetMessageSystemController().Describe(
+            CItemDescriptionText.GetData(CItemData.GetData(seed).mItemDescriptionId).mItemDescription);
         var confirmation = window.GetItemConfirmController();
         confirmation.SetupSeed(seed, Place.District, () => DecideSeed(seed));
         if (mIsTutorial) PointAt(confirmation.GetButtonDecide);

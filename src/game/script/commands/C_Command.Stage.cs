@@ -1,9 +1,8 @@
 using static Quorel.CMapCategoryData;
+using static Quorel.DefineSanctuary;
 using static Quorel.DefineScene;
 
 namespace Quorel;
-
-using static DefineSanctuary;
 
 /// <content>Music and sounds, the curtain, the place, and where the game goes on.</content>
 public sealed partial class C_Command

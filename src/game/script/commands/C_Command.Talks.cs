@@ -1,5 +1,5 @@
-using static Quorel.CQuestEnum;
 using static Quorel.CommonTalkEventManager;
+using static Quorel.CQuestEnum;
 using TEXT_PRIORITY = Quorel.CCharacterMessageStatusEnum.TEXT_PRIORITY;
 
 namespace Quorel;

@@ -1,6 +1,7 @@
-namespace Quorel;
 
-using static CQuestEnum;
+using static Quorel.CQuestEnum;
+
+namespace Quorel;
 
 /// <content>What the server is told of quests, lands and stages.</content>
 public sealed partial class PlayerDataManager

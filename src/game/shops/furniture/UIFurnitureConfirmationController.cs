@@ -52,7 +52,8 @@ public sealed class UIFurnitureConfirmationController : UIWindowController
             mTextMoney.Value = price.ToString("#,0");
             mTextMoney.Colour = isAffordable ? Palette.Get("ink") : DefineColor.COMMON_NOT_ENOUGH;
             mCount.ShowAllowed(isAllowed);
-            mButtonControllerCreate.SetInteractable(isAffordable && isAllowed && materials.TrueForAll(PlayerManager.GetPlayerDataManager()!.HasEnough));
+            mButtonControllerCreate.SetInteractable(
+                isAffordable && isAllowed && materials.TrueForAll(PlayerManager.GetPlayerDataManager()!.HasEnough));
         });
     }
 }

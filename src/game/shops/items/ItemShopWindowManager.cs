@@ -2,7 +2,6 @@ using static Quorel.CCommonSoundDefine.COMMON_SOUND_ENUM;
 using static Quorel.CCommonUiText.COMMON_UI_TEXT;
 using static Quorel.CItemTabCategoryData;
 using static Quorel.DefineUI;
-using static Quorel.UIItemShoppingController;
 
 namespace Quorel;
 
@@ -161,7 +160,8 @@ public sealed class ItemShopWindowManager : ShopWindowManager
     {
         var window = UIManager.Open<UIConfirmationManager>()!;
         window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.ITEM_CONFIRMATION, back);
-        window.GetMessageSystemController().Describe(CItemDescriptionText.GetData(CItemData.GetData(item).mItemDescriptionId).mItemDescription);
+        window.GetMessageSystemController().Describe(
+            CItemDescriptionText.GetData(CItemData.GetData(item).mItemDescriptionId).mItemDescription);
         return window.GetConfirmationController();
     }
 

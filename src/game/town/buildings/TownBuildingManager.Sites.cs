@@ -211,7 +211,9 @@ public sealed partial class TownBuildingManager
 
     /// <summary>A copy of a loaded template; none when there is no such template, which its loading has told.</summary>
     private static SceneObject? Place(string? path, SceneObject parent) =>
-        !string.IsNullOrEmpty(path) && ResourceLoader.GetDataAsSceneObject(path) is { } template ? Scene.Instantiate(template, parent) : null;
+        !string.IsNullOrEmpty(path) && ResourceLoader.GetDataAsSceneObject(path) is { } template
+            ? Scene.Instantiate(template, parent)
+            : null;
 
     private static string? PathOf(EFFECT_ENUM effect) =>
         CEffectResourceData.GetData(CEffectDefine.GetData((int)effect).mResourceId).mResourcePath;

@@ -162,7 +162,8 @@ public sealed partial class TownBuildingManager
 
     /// <summary>Whether the quest that a building waits for is complete, if there is one.</summary>
     internal static bool IsQuestDone(in CTownBuildingData.STownBuildingData building) => building.mTrigerQuestID < 0
-        || PlayerManager.GetPlayerDataManager()!.GetQuestParamById(building.mTrigerQuestID).mStatus == CQuestEnum.QUEST_STATUS.QUEST_COMPLETE;
+        || PlayerManager.GetPlayerDataManager()!.GetQuestParamById(building.mTrigerQuestID).mStatus
+            == CQuestEnum.QUEST_STATUS.QUEST_COMPLETE;
 
     private static void Request(string? path)
     {

@@ -92,7 +92,8 @@ public sealed partial class VillagerManager
                 continue;
             int colour = request.mLayoutOBJColorCategory;
             if (colour < 0)
-                colour = CLayoutObjectResourceData.GetData(CLayoutObjectData.GetData(request.mNeedLayoutOBJId).mResourceId).mObjectColorNomal;
+                colour =
+                    CLayoutObjectResourceData.GetData(CLayoutObjectData.GetData(request.mNeedLayoutOBJId).mResourceId).mObjectColorNomal;
             for (int i = 0; i < request.mNeedNum; i++) list_color_obj_data.Add(new(request.mNeedLayoutOBJId, colour));
         }
     }

@@ -21,7 +21,8 @@ public sealed class StandingRoom
             int id = ToFloorId(cell.Name);
             mDictionaryCell[id] = cell;
             // A wall's cells lie over those of the floor before it.
-            if (!IsWall(id) && (!dic_layout.TryGetValue(id, out var data) || data.layoutObjectId == LayoutData.FLOOR_VACANT)) mListFree.Add(id);
+            if (!IsWall(id) && (!dic_layout.TryGetValue(id, out var data) || data.layoutObjectId == LayoutData.FLOOR_VACANT))
+                mListFree.Add(id);
         }
         mListFree.RemoveAll(id => IsClosed(ToFloorXZ(id)));
 
@@ -36,7 +37,8 @@ public sealed class StandingRoom
                 : IsFilled(0, z);
         }
 
-        bool IsFilled(int x, int z) => dic_layout.TryGetValue(ToFloorId(x, z), out var data) && data.layoutObjectId == LayoutData.FLOOR_FILLED;
+        bool IsFilled(int x, int z) =>
+            dic_layout.TryGetValue(ToFloorId(x, z), out var data) && data.layoutObjectId == LayoutData.FLOOR_FILLED;
     }
 
     /// <summary>Cells along each side of the square that somebody needs.</summary>

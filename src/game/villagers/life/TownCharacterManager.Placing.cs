@@ -63,7 +63,8 @@ public sealed partial class TownCharacterManager
     private void SetupCharacter()
     {
         // Merchants first: the first place of their group is the one at their shop.
-        foreach (var added in mListAddCharacterLocateParam.OrderBy(static p => p.mLocateData.mMoveType != (int)CHARACTER_MOVE_TYPE.MERCHANT))
+        foreach (var added in mListAddCharacterLocateParam
+            .OrderBy(static p => p.mLocateData.mMoveType != (int)CHARACTER_MOVE_TYPE.MERCHANT))
         {
             AddCharacter(added.mCharacterId, added.mLocateData, added.mSetAnchor, added.mLocateData.mMoveType, added.mIsSettle);
         }

@@ -58,7 +58,8 @@ public sealed class UINpcProfileController : UIWindowController
     private static bool IsKnown(in CCharacterProfileReleaseData.SCharacterProfileReleaseData release, int character, int level)
     {
         bool isFond = release.mLovelityId < 0 || (level >= 0
-            ? level >= release.mLovelityId : Villagers.PlacementOf(character) is { } placement && placement != LOCATE_PLACEMENT_TYPE.SETTLE);
+            ? level >= release.mLovelityId
+            : Villagers.PlacementOf(character) is { } placement && placement != LOCATE_PLACEMENT_TYPE.SETTLE);
         if (!isFond || release.mStart_Quest_ID < 0) return isFond;
         var quest = Player.GetQuestParamById(release.mStart_Quest_ID);
         return quest.mStatus > QUEST_STATUS.QUEST_ENABLE && quest.mProgress >= release.mQUEST_PROGRESS;

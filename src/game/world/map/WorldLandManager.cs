@@ -191,12 +191,6 @@ public sealed partial class WorldLandManager
             : fields.Exists(field => StagesOf(field).Exists(mListEventStageId.Contains));
     }
 
-    private static bool IsPresent(int land_id)
-    {
-        var land = CWorldLandData.GetData(land_id);
-        return Chapter.IsOpen(land.mChapterId, land.mChapterIdEn);
-    }
-
     private static bool IsPresent(in PlayerQuestParameter quest)
     {
         var row = CQuestData.GetData(quest.mQuestId);

@@ -1,6 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
-using static Quorel.CWorldLandCategoryData;
 using static Quorel.CCommonUiText.COMMON_UI_TEXT;
+using static Quorel.CWorldLandCategoryData;
 using static Quorel.DefineUI;
 
 namespace Quorel;

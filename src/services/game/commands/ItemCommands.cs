@@ -23,7 +23,8 @@ internal static class ItemCommands
         foreach (var item in items)
         {
             if (Held(call, item.item_id) is { } held) held.num = (int)Math.Min((long)held.num + item.num, DefineCommon.ITEM_MAX);
-            else if (item.num > 0) call.Account.items.Add(new() { item_id = item.item_id, num = Math.Min(item.num, DefineCommon.ITEM_MAX) });
+            else if (item.num > 0)
+                call.Account.items.Add(new() { item_id = item.item_id, num = Math.Min(item.num, DefineCommon.ITEM_MAX) });
         }
         return Mark(call, items);
     }

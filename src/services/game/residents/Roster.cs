@@ -1,6 +1,8 @@
 namespace Quorel.Services;
 
-/// <summary>Who lives on the server: more people than a player can follow. Accounts know them by their place, so new ones come last.</summary>
+/// <summary>
+/// Who lives on the server: more people than a player can follow. Accounts know them by their place, so new ones come last.
+/// </summary>
 internal static class Roster
 {
     public static Resident[] All { get; } =

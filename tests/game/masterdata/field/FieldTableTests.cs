@@ -55,7 +55,8 @@ public sealed class FieldTableTests : ContentTest
     public void AStageEndsEvenIfItsBoardsDont(string boards, string floors)
     {
         Write("tables/Field/FieldStageLayoutData.csv", "mSTAGE_LAYOUT_ID,mNextStageLayoutId\n" + boards);
-        CFieldStageLayoutData.Setup(new TextAsset("", Build(new TableKind()).Assets.Single(static a => a.Path.EndsWith("StageLayoutData")).Data));
+        CFieldStageLayoutData.Setup(
+            new TextAsset("", Build(new TableKind()).Assets.Single(static a => a.Path.EndsWith("StageLayoutData")).Data));
         Assert.Equal(floors, string.Join(' ', CFieldStageLayoutData.FloorsFrom(3).Select(static b => b.mSTAGE_LAYOUT_ID)));
     }
 

@@ -140,7 +140,8 @@ internal sealed class RandomGame : IDisposable
         if (!game.RunUntil(SCENE.TITLE))
         {
             // Only a transfer that was broken off begins anew, and says so.
-            Assert.Equal(TroubleNotice.TransferBrokenOff, Playing.FindShown("UI_Window_Dialog_Error/Controller/Text_Dialog")?.Get<Text>()!.Value);
+            Assert.Equal(TroubleNotice.TransferBrokenOff,
+                Playing.FindShown("UI_Window_Dialog_Error/Controller/Text_Dialog")?.Get<Text>()!.Value);
             game.Host.Key(Key.Escape);
             Assert.True(game.RunUntil(SCENE.TITLE), "The game doesn't start.");
             atRest.Clear();
@@ -161,7 +162,8 @@ internal sealed class RandomGame : IDisposable
     {
         if (error is not null) Assert.Fail(error);
 
-        string[] parts = [SceneStateManager.GetSceneLevel().ToString(), .. UIManager.Managers.Keys.Where(IsOpen).Select(static w => w.ToString())];
+        string[] parts =
+            [SceneStateManager.GetSceneLevel().ToString(), .. UIManager.Managers.Keys.Where(IsOpen).Select(static w => w.ToString())];
         Seen.UnionWith(parts);
         screens.Add(string.Join(' ', parts));
         // Two screens in turn may be a dialog that always comes back.

@@ -48,7 +48,8 @@ internal sealed class RandomHands(HeadlessHost host, Random chance)
                 return $"stroke from {name}";
             case < 88:
                 float turn = chance.Next(4) == 0 ? -0.8f : 0.8f;
-                host.Drag([.. Enumerable.Range(0, 18).Select(i => Canvas.Reference / 2 + 130 * new Vector2(MathF.Cos(i * turn), MathF.Sin(i * turn)))], 1);
+                host.Drag([.. Enumerable.Range(0, 18).Select(i =>
+                    Canvas.Reference / 2 + 130 * new Vector2(MathF.Cos(i * turn), MathF.Sin(i * turn)))], 1);
                 return "circles";
             case < 89:
                 Devices.Press(SecondFinger, ToScreen(Choose().Place));
@@ -115,7 +116,8 @@ internal sealed class RandomHands(HeadlessHost host, Random chance)
             var canvas = thing.GetAbove<Canvas>()!;
             var middle = canvas.Object.ToLocal(thing.ToWorld(new(thing.Rect?.Centre ?? default, 0)));
             var point = canvas.CanvasToScreen(new(middle.X, middle.Y));
-            if (IsOnScreen(point) && PointerEvents.Hit(point) is { } hit && (hit.IsWithin(thing) || thing.IsWithin(hit.Parent!))) return (thing, point);
+            if (IsOnScreen(point) && PointerEvents.Hit(point) is { } hit && (hit.IsWithin(thing) || thing.IsWithin(hit.Parent!)))
+                return (thing, point);
         }
         return null;
     }

@@ -31,7 +31,8 @@ internal static class RichPlayer
         }
         foreach (int piece in CLayoutObjectData.mLayoutObjectDataStructDic.Keys) player.AddLayoutObject(piece, 0, 2);
         player.NetworkRequestAddUserItems(
-            [.. CItemData.mItemDataStructDic.Keys.Append(DefineCommon.TICKET_ID).Select(item => new UserItem { item_id = item, num = chance.Next(1, 60) })],
+            [.. CItemData.mItemDataStructDic.Keys.Append(DefineCommon.TICKET_ID).Select(item =>
+                new UserItem { item_id = item, num = chance.Next(1, 60) })],
             null);
     }
 }

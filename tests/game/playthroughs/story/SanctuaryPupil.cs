@@ -21,7 +21,8 @@ internal sealed class SanctuaryPupil(Hands hands)
     {
         if (Playing.FindShown("UI_SpiritOrganize_List") is not { } list || Sight.Shows("UI_Tutorial_Cover")) return false;
         var places = Sight.All<UIDropControllerBase>()
-            .Where(static place => place.Object.Name.EndsWith("_Spirit") && Sight.MiddleOf(place.Object) is { X: > 0 and < 960, Y: > 0 and < 320 })
+            .Where(static place =>
+                place.Object.Name.EndsWith("_Spirit") && Sight.MiddleOf(place.Object) is { X: > 0 and < 960, Y: > 0 and < 320 })
             .ToList();
         var empty = places.FindAll(static place => place.Object.GetBelow<UIButtonSpiritIconController>() is null);
         var spirit = list.GetAllBelow<UIButtonSpiritIconDragController>().ElementAtOrDefault(places.Count - empty.Count);

@@ -1,5 +1,3 @@
-using static Quorel.UIButtonControllerTouch;
-
 namespace Quorel.Tests.Game;
 
 /// <summary>The game's own rules on top of the toolkit's controls.</summary>

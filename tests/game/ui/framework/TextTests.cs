@@ -15,15 +15,24 @@ public sealed class TextTests : PlayerTest
             "wanted_colour", "wanted_items", "wanted_things", "wanted_count", "request_reward", "request_count", "gift", "return_gift",
             "return_count", "friendship",
         ];
-        Rows([.. words.Select(static (word, i) => new CMessageTextTagEnum.SMessageTextTagEnum { mID_MESSAGETEXT_TAG = i, mSearchWord = word })]);
+        Rows([.. words.Select(static (word, i) =>
+            new CMessageTextTagEnum.SMessageTextTagEnum { mID_MESSAGETEXT_TAG = i, mSearchWord = word })]);
         Rows(new CItemData.SItemData { mITEM_ID = 3, mItemNameId = 30 }, new CItemData.SItemData { mITEM_ID = 4, mItemNameId = 40 });
         Rows(
             new CItemNameText.SItemNameText { mITEM_NAME_ID = 30, mArticle = "an", mItemName = "egg", mPlural = "eggs" },
             new CItemNameText.SItemNameText { mITEM_NAME_ID = 40, mArticle = "a", mItemName = "bun", mPlural = "buns" });
         Rows(new CTownBuildingData.STownBuildingData { mBUILDING_ID = 1, mBuildingCategory = 7, mBuildingNameId = 30 });
         Rows(new CTownBuildingNameText.STownBuildingNameText { mTOWN_BUILDING_NAME_ID = 30, mBuildingName = "shrine" });
-        Rows(new CRequestData.SRequestData { mREQUEST_ID = 5, mNeedItemId = 3, mNeedNum = 2, mRewardItemId = -1, mRewardLayoutObjId = -1, mRewardNum = 9 });
-        Rows(new CQuestData.SQuestData { mQUEST_ID = 8, mEventId = 80, mReward01ItemId = 4, mReward01Num = 6, mReward02ItemId = -1, mReward02LayoutObjectID = -1 });
+        Rows(new CRequestData.SRequestData
+        {
+            mREQUEST_ID = 5, mNeedItemId = 3, mNeedNum = 2, mRewardItemId = -1, mRewardLayoutObjId = -1,
+            mRewardNum = 9
+        });
+        Rows(new CQuestData.SQuestData
+        {
+            mQUEST_ID = 8, mEventId = 80, mReward01ItemId = 4, mReward01Num = 6, mReward02ItemId = -1,
+            mReward02LayoutObjectID = -1
+        });
         var steps = new CQuestEventData.CQUEST_EVENT_ID { Key = 80 };
         steps.Records.Add(2, new CQuestEventData.SQuestEventData { mTargetItem = 4, mTargetNum = 12 });
         TableStore.Of(typeof(CQuestEventData.SQuestEventData)).Rows.Add(80, steps);
@@ -62,7 +71,8 @@ public sealed class TextTests : PlayerTest
         Player.mPlayerData.mRequestEventParam.mRequestId = 5;
         Assert.Equal("Bring an egg! [wanted_count] or 2 eggs?".Replace("[wanted_count]", "2"),
             UIManager.ConvertTagText("Bring [an] [wanted_item]! [wanted_count] or [wanted_count] [wanted_items]?"));
-        Assert.Equal("[an] eggs for 9 [request_reward]", UIManager.ConvertTagText("[an] [wanted_items] for [request_count] [request_reward]"));
+        Assert.Equal("[an] eggs for 9 [request_reward]",
+            UIManager.ConvertTagText("[an] [wanted_items] for [request_count] [request_reward]"));
     }
 
     [Fact]
@@ -70,7 +80,8 @@ public sealed class TextTests : PlayerTest
     public void AQuestFillsItsTagsFromItsPresentEvent()
     {
         Player.mPlayerData.mEventParam.mQuestId = 8;
-        Assert.Equal("12 × bun → 6 × bun", UIManager.ConvertTagText("[target_count,2] × [target_item,2] → [quest_count,1] × [quest_reward,1]"));
+        Assert.Equal("12 × bun → 6 × bun",
+            UIManager.ConvertTagText("[target_count,2] × [target_item,2] → [quest_count,1] × [quest_reward,1]"));
         Assert.Equal("[target_item,3] [quest_reward,2] [quest_reward,3]",
             UIManager.ConvertTagText("[target_item,3] [quest_reward,2] [quest_reward,3]"));
         Assert.Equal("Error:指定した報酬番号がエクセルにない番号です", Errors[^1]);
@@ -84,7 +95,11 @@ public sealed class TextTests : PlayerTest
         Assert.Equal("[player], an egg for a bun: 2", UIManager.ConvertReturnGiftText(Talk, 4, 3, 2));
         Assert.Equal("[land]", UIManager.ConvertLandText("[land]", -1));
 
-        var mission = new CFieldMissionData.SFieldMissionData { mNumber = 0, mItemId = 4, mCharacterId = -1, mSpiritId = -1, mMonsterId = -1, mElement = -1, mAddStatus = -1 };
+        var mission = new CFieldMissionData.SFieldMissionData
+        {
+            mNumber = 0, mItemId = 4, mCharacterId = -1, mSpiritId = -1,
+            mMonsterId = -1, mElement = -1, mAddStatus = -1
+        };
         Assert.Equal("[0] bun, bun, [MONSTER]", UIManager.ConvertMissionText(mission, "[0] [ITEM], [ITEM], [MONSTER]"));
     }
 

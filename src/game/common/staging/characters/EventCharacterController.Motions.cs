@@ -91,7 +91,8 @@ public sealed partial class EventCharacterController
 
     private string? PathOf(int action) => mModel switch
     {
-        { mCharacterActionIndex: >= 0 } => ResourceLoader.ResourceLoaderCharacter.GetCharacterActionPathByActionEnum(mCharacterId, action, 0),
+        { mCharacterActionIndex: >= 0 } =>
+            ResourceLoader.ResourceLoaderCharacter.GetCharacterActionPathByActionEnum(mCharacterId, action, 0),
         { mMonsterActionIndex: >= 0 } when action < CMonsterActionEnum.Length =>
             CMonsterActionTimeData.GetData(mModel.mMonsterActionIndex + action).mResourcePath,
         { mFieldTreeActionIndex: >= 0 } when action < CFieldTreeActionEnum.Length =>

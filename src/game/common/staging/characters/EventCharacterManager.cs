@@ -1,5 +1,3 @@
-using static Quorel.DefineResource;
-
 namespace Quorel;
 
 /// <summary>
