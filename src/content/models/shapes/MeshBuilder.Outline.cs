@@ -30,7 +30,7 @@ public sealed partial class MeshBuilder
                 }
             }
             Weave(first, steps + 1, columns);
-            Face(rim, bevel, side, depth / 2);
+            Lid(rim, bevel, side, depth / 2);
         }
         if (wall < 1e-5f) return;
         int foot = Mark;
@@ -58,7 +58,7 @@ public sealed partial class MeshBuilder
         Quad(first, first + 1, first + 2, first + 3);
     }
 
-    private void Face(List<RoundedPath.Corner> rim, float bevel, int side, float height)
+    private void Lid(List<RoundedPath.Corner> rim, float bevel, int side, float height)
     {
         var flat = rim.ConvertAll(c => c.Place - c.Normal * bevel);
         int first = Mark;

@@ -97,7 +97,7 @@ public sealed partial class PlayerDataManager : Component
         return text.Trim();
     }
 
-    private static void AddOnce(List<int> list, int id)
+    private static void AddOnce<T>(List<T> list, T id)
     {
         if (!list.Contains(id)) list.Add(id);
     }

@@ -77,7 +77,7 @@ public sealed partial class LayoutObjectPlacement
         else if (mLayoutObjectHanging.WallCheck(mListSelectingData[0].layoutData, target, mPreMoveFloorPos))
         {
             if (!CheckSize(mListSelectingData[0].layoutData, target, out var fit)) target = fit;
-            MoveTo(0, target);
+            MoveSelected(0, target);
         }
         mPreMoveFloorPos = target;
     }
@@ -301,13 +301,13 @@ public sealed partial class LayoutObjectPlacement
             if (!CheckSize(selected.layoutData, target + selected.offset, out _)) return;
         }
         bool isFree = true;
-        for (int i = 0; i < mListSelectingData.Count; i++) isFree &= MoveTo(i, target + mListSelectingData[i].offset);
+        for (int i = 0; i < mListSelectingData.Count; i++) isFree &= MoveSelected(i, target + mListSelectingData[i].offset);
         if (isFree) return;
         foreach (var selected in mListSelectingData) TintPlaceable(selected.layoutData.layoutObject!, false);
     }
 
     /// <returns>Whether the object may be put down there.</returns>
-    private bool MoveTo(int index, FloorVector target)
+    private bool MoveSelected(int index, FloorVector target)
     {
         var selected = mListSelectingData[index];
         if (GetFloorAny(target.x, target.z) is not { } floor) return false;

@@ -30,21 +30,21 @@ public sealed partial class C_Command
     internal int _get_lovelity_rank_thistime_id(long characterID) =>
         mPlayerDataManager?.GetLoveParam((int)characterID).mListLevelUp is [var first, ..] ? first : -1;
 
-    internal int _get_lovelity_reward_id(long charaID, long lovelityTypeID) => RewardOf(charaID, lovelityTypeID) switch
+    internal int _get_lovelity_reward_id(long charaID, long lovelityTypeID) => LevelReward(charaID, lovelityTypeID) switch
     {
         null => -1,
         { mRewardItem: -1 } row => row.mRewardLayout,
         { } row => row.mRewardItem,
     };
 
-    internal int _get_lovelity_reward_category(long charaID, long lovelityTypeID) => RewardOf(charaID, lovelityTypeID) switch
+    internal int _get_lovelity_reward_category(long charaID, long lovelityTypeID) => LevelReward(charaID, lovelityTypeID) switch
     {
         null => -1,
         { mRewardItem: -1 } => Furniture,
         _ => Item,
     };
 
-    internal int _get_lovelity_reward_num(long charaID, long lovelityTypeID) => RewardOf(charaID, lovelityTypeID)?.mRewardNum ?? -1;
+    internal int _get_lovelity_reward_num(long charaID, long lovelityTypeID) => LevelReward(charaID, lovelityTypeID)?.mRewardNum ?? -1;
 
     internal int _get_lovelity_behavior_id() => mCommonTalkEventManager?.GetLovelityBehaviorId() ?? -1;
 
@@ -54,6 +54,6 @@ public sealed partial class C_Command
 
     private static CRequestData.SRequestData Request(long id) => CRequestData.GetData((int)id);
 
-    private static CCharacterLovelityRewardData.SCharacterLovelityRewardData? RewardOf(long character, long level) =>
+    private static CCharacterLovelityRewardData.SCharacterLovelityRewardData? LevelReward(long character, long level) =>
         CCharacterLovelityRewardData.Find((int)character, level);
 }

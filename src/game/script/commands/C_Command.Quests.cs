@@ -16,16 +16,16 @@ public sealed partial class C_Command
 
     internal int _general_get_offererid() => Quest.mOffererID;
 
-    internal int _general_get_rewardid(long index) => RewardOf(index) switch
+    internal int _general_get_rewardid(long index) => QuestReward(index) switch
     {
         { Item: >= 0 and var item } => item,
         { Furniture: >= 0 and var furniture } => furniture,
         _ => 0,
     };
 
-    internal int _general_get_rewardcategory(long index) => RewardOf(index) is { Item: < 0, Furniture: >= 0 } ? Furniture : Item;
+    internal int _general_get_rewardcategory(long index) => QuestReward(index) is { Item: < 0, Furniture: >= 0 } ? Furniture : Item;
 
-    internal int _general_get_rewardnum(long index) => RewardOf(index).Num;
+    internal int _general_get_rewardnum(long index) => QuestReward(index).Num;
 
     internal int _general_get_objectivenameid() => 0;
 
@@ -90,7 +90,7 @@ public sealed partial class C_Command
         return -1;
     }
 
-    private (int Item, int Furniture, int Num) RewardOf(long index) => index switch
+    private (int Item, int Furniture, int Num) QuestReward(long index) => index switch
     {
         1 => (Quest.mReward01ItemId, Quest.mReward01LayoutObjectID, Quest.mReward01Num),
         2 => (Quest.mReward02ItemId, Quest.mReward02LayoutObjectID, Quest.mReward02Num),

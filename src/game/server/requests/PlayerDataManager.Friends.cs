@@ -224,9 +224,4 @@ public sealed partial class PlayerDataManager
             SavePlayerData();
         }
     }
-
-    private static void AddOnce(List<string> list, string id)
-    {
-        if (!list.Contains(id)) list.Add(id);
-    }
 }
