@@ -19,6 +19,12 @@ public sealed class TutorialManager
     /// <summary>How far to the left and right things count as standing in the middle of the screen.</summary>
     private const float MiddleReach = 160;
 
+    /// <summary>The lowest edge under which the arrow is still wholly on the screen.</summary>
+    private const float LowestWithRoom = -215;
+
+    /// <summary>How much rounder and softer the opening is in scenery than round a button.</summary>
+    private const float SceneryRounding = 3.5f;
+
     private SceneObject? mTutorialCover, mTutorialArrow;
 
     /// <summary>The list in which the thing pointed at stands. It is held still, or the thing could be drawn out of the opening.</summary>
@@ -107,29 +113,36 @@ public sealed class TutorialManager
     public void DestroyArrow() => Destroy(ref mTutorialArrow, "チュートリアル 矢印 生成前に破棄しようとしました.");
 
     /// <summary>Leaves one thing of a window to be touched, and points at it.</summary>
-    public void PointAt(SceneObject target)
+    /// <param name="lit">A larger part round it that stays bright, because it is to be read first.</param>
+    public void PointAt(SceneObject target, SceneObject? lit = null)
     {
-        var rect = target.AddRect();
-        var centre = UIManager.GetMaskPanel(1)!.ToLocal(target.ToWorld(new(rect.Centre, 0)));
+        PointNoMore();
+        var (middle, opening) = AreaOf(lit ?? target);
+        CreateCover(middle.X, middle.Y, opening.X, opening.Y);
+        var (centre, size) = AreaOf(target);
         var view = target.GetAbove<ScrollView>();
-        // The entries of a list have neighbours on both sides.
-        PointAt(new Vector2(centre.X, centre.Y), rect.Size + new Vector2(12), fromAbove: view is not null);
+        // The entries of a list have neighbours on both sides. At the screen's sides things stand in columns, and in its middle
+        // a button has above it what it is about.
+        var way = view is not null ? -Vector2.UnitY
+            : MathF.Abs(centre.X) > MiddleReach ? new Vector2(MathF.Sign(centre.X), 0)
+            : new Vector2(0, centre.Y - size.Y / 2 < LowestWithRoom ? -1 : 1);
+        Aim(centre, size, way);
         if (view is not { Enabled: true }) return;
         heldView = view;
         view.Enabled = false;
     }
 
-    /// <summary>Leaves a rectangle of the screen to be touched, and points at it.</summary>
-    public void PointAt(Vector2 centre, Vector2 size, bool fromAbove = false)
+    /// <summary>Leaves something of the scenery to be touched, in a round pool of light, and points at its foot.</summary>
+    public void PointAt(Vector2 centre, Vector2 size)
     {
         PointNoMore();
         CreateCover(centre.X, centre.Y, size.X, size.Y);
-        // The arrow comes from the middle of the screen. At its sides things stand in columns, and it would lie on the next one.
-        var way = fromAbove ? -Vector2.UnitY
-            : MathF.Abs(centre.X) > MiddleReach ? new Vector2(MathF.Sign(centre.X), 0) : new Vector2(0, centre.Y < 0 ? -1 : 1);
-        var tip = centre - way * (size / 2 - new Vector2(ArrowOverlap));
-        CreateArrow(tip.X, tip.Y, 1, 1);
-        mTutorialArrow!.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(-way.X, way.Y));
+        if (mTutorialCover!.Find("Mask/Shade") is { } shade)
+        {
+            shade.LocalScale = new(SceneryRounding, SceneryRounding, 1);
+            shade.AddRect().Size -= size - size / SceneryRounding;
+        }
+        Aim(centre, size, Vector2.UnitY);
     }
 
     /// <summary>Leaves nothing to be touched: the opening lies below the screen.</summary>
@@ -146,6 +159,21 @@ public sealed class TutorialManager
         if (mTutorialArrow.Exists()) DestroyArrow();
         if (heldView.Exists()) heldView.Enabled = true;
         heldView = null;
+    }
+
+    private static (Vector2 Centre, Vector2 Size) AreaOf(SceneObject part)
+    {
+        var rect = part.AddRect();
+        var centre = UIManager.GetMaskPanel(1)!.ToLocal(part.ToWorld(new(rect.Centre, 0)));
+        return (new(centre.X, centre.Y), rect.Size + new Vector2(12));
+    }
+
+    /// <param name="way">Where the arrow looks.</param>
+    private void Aim(Vector2 centre, Vector2 size, Vector2 way)
+    {
+        var tip = centre - way * (size / 2 - new Vector2(ArrowOverlap));
+        CreateArrow(tip.X, tip.Y, 1, 1);
+        mTutorialArrow!.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(-way.X, way.Y));
     }
 
     private static void Speak(int person, string text, Action? closed)

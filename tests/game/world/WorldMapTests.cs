@@ -62,6 +62,22 @@ public sealed class WorldMapTests : IDisposable
     }
 
     [Fact]
+    public void WhatTowersOverALandAnswersForItButNeverHidesAPin()
+    {
+        var map = Build((Meadow, 5049));
+        game.Host.RunUntil(static () => false, 3);
+        var flower = map.GetPointPos(5049) + new Vector3(0.1f, 2.6f, -0.3f);
+        var eye = flower + new Vector3(0, 20, 28);
+        Assert.Equal(Meadow, Touched());
+        map.SetEggTargets();
+        Assert.Null(Touched());
+        map.RemoveTargets();
+        Assert.Equal(Meadow, Touched());
+
+        int? Touched() => Rays.Cast(eye, flower - eye, out var hit) ? hit.Object.Get<WorldTouchedObjectData>()?.mLandId : null;
+    }
+
+    [Fact]
     public void WaysOpenOnceWhenLandsMeetAndCloseWhenTheyPart()
     {
         var map = Build((Meadow, 5051), (Lane, 5049), (Downs, 4950));

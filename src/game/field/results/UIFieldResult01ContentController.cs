@@ -18,6 +18,9 @@ public sealed class UIFieldResult01ContentController : UIWindowController
     [Child("ItemName/Text_ItemName")] private readonly Text mTextItemName = null!;
     [Child("Text_Num")] private readonly Text mTextNum = null!;
     [Child("Sprite_New")] private readonly SceneObject mImageIconNew = null!;
+    [Child("ForClearing")] private readonly SceneObject forClearing = null!;
+    [Child("ForMission")] private readonly SceneObject forMission = null!;
+    [Child("Found")] private readonly SceneObject found = null!;
     private UIFieldResultSmokeController mUIFieldResultSmokeController = null!;
     private ITEM_RESULT_CONTENT_STATE state = ITEM_RESULT_CONTENT_STATE.SEALED;
     private UIFieldResult01Controller.ItemGetParameter shown = null!;
@@ -57,6 +60,9 @@ public sealed class UIFieldResult01ContentController : UIWindowController
         mImageIconItemCategory.Show(atlases.GetItemCategoryIcon(item.mItemId), atlases.GetEtcIconMaterial());
         mImageFrame.Sprite = atlases.GetSpriteFromCommonAtlas(
             item.mIsClear ? ITEM_FRAME_CLEAR : item.mIsMission ? ITEM_FRAME_MISSION : ITEM_FRAME_NORMAL);
+        forClearing.IsActive = item.mIsClear;
+        forMission.IsActive = item.mIsMission;
+        found.IsActive = !item.mIsClear && !item.mIsMission;
         mTextItemName.Value = Names.Item(item.mItemId) ?? "";
         mTextNum.Value = UIManager.GetCommonUIText(CCommonUiText.COMMON_UI_TEXT.ID_UI_TEXT_0001004) + item.mCount;
         SetSmokeActive(false);

@@ -84,7 +84,7 @@ public sealed class UIFieldResult02Controller : UIFieldResultController
     public void SetStatus(PlayerDataManager player_data_manager, FieldPlayerParameter field_player_param, int spirit_exp)
     {
         mTextName.Value = Text.Verbatim(player_data_manager.GetPlayerCharacterName());
-        mTextExp.Value = field_player_param.mExpGained.ToString();
+        mTextExp.Value = Figures.Grouped(field_player_param.mExpGained);
         for (int i = 0; i < mArraySpiritController.Length; i++)
         {
             int spirit = field_player_param.mArraySpirit[i].mSpiritId;
@@ -224,7 +224,7 @@ public sealed class UIFieldResult02Controller : UIFieldResultController
 
         void Show(Text text, int old, int value)
         {
-            text.Value = value.ToString();
+            text.Value = Figures.Grouped(value);
             text.Colour = old < value ? DefineColor.SPIRIT_PARAM_UP : mDefaultFontColor;
         }
     }

@@ -60,7 +60,7 @@ public sealed class UIFieldResultSpiritController : UIWindowController
         mImageIconSpirit.Show(atlases.GetSpiritIcon(spirit_id), atlases.GetSpiritIconMaterial(spirit_id));
         mImageIconFrameRarity.Show(atlases.GetSpiritRankFrame(spirit_id));
         mImageIconElement.Show(atlases.GetElementCategoryIcon(CSpiritData.GetData(spirit_id).mElementMain));
-        mTextExp.Value = exp.ToString();
+        mTextExp.Value = Figures.Grouped(exp);
     }
 
     public void SetSpiritParamBefore(int level, int exp)

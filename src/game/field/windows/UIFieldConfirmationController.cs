@@ -69,8 +69,8 @@ public sealed class UIFieldConfirmationController : UIWindowController
         bar.SetButtonsInteractable(false);
 
         var player = mFieldPlayerParameter = field_player_manager.mFieldPlayerParameter;
-        mTextHp.Value = player.mHp.ToString();
-        mTextHpMax.Value = player.mMaxHp.ToString();
+        mTextHp.Value = Figures.Grouped(player.mHp);
+        mTextHpMax.Value = Figures.Grouped(player.mMaxHp);
         mImageGaugeHp.Fill = (float)player.mHp / player.mMaxHp;
         Show(mTextAttackPower, field_player_manager.GetAttackPower(), player.mAttackPower);
         Show(mTextDefencePower, field_player_manager.GetDefencePower(), player.mDefencePower);
@@ -78,7 +78,7 @@ public sealed class UIFieldConfirmationController : UIWindowController
             [mTextElementPowerFire, mTextElementPowerWater, mTextElementPowerWind, mTextElementPowerLight, mTextElementPowerDark];
         for (int i = 0; i < elements.Length; i++)
             Show(elements[i], field_player_manager.GetElementPower(ELEMENT.FIRE + i), player.mArrayElementPower[i]);
-        mTextExp.Value = player.mExpGained.ToString();
+        mTextExp.Value = Figures.Grouped(player.mExpGained);
         mTextItemNum.Value = UIManager.GetCommonUIText(ID_UI_TEXT_0001004) + player.mListItemId.Count;
         ShowStatuses(player.mListAddStatus);
         ShowDeck(player.mArraySpirit);
@@ -114,7 +114,7 @@ public sealed class UIFieldConfirmationController : UIWindowController
 
     private void Show(Text text, int now, int base_value)
     {
-        text.Value = now.ToString();
+        text.Value = Figures.Grouped(now);
         text.Colour = GetColorChanged(now, base_value);
     }
 

@@ -27,8 +27,8 @@ public sealed class UIHpGaugeController : UIWindowController
     public void SetHp(int hp, int hp_max)
     {
         mHp = hp;
-        mTextHp.Value = hp.ToString();
-        mTextHpMax.Value = hp_max.ToString();
+        mTextHp.Value = Figures.Grouped(hp);
+        mTextHpMax.Value = Figures.Grouped(hp_max);
         float fill = hp_max > 0 ? Math.Max(hp, 0) / (float)hp_max : 0;
         mImageHpGauge.Fill = fill;
         if (fill > 0.5f) SetStateGreen();

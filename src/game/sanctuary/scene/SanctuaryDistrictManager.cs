@@ -201,7 +201,7 @@ internal abstract class SanctuaryDistrictManager(SanctuaryPlace place)
     protected void PointAt(SanctuarySlotController slot) => PointLater(() =>
     {
         var centre = Camera.Main.WorldToCanvasPoint(slot.Object.Position + new Vector3(0, 0.45f, 0));
-        mTutorialManager.PointAt(new(centre.X, centre.Y), new(230, 240));
+        mTutorialManager.PointAt(new Vector2(centre.X, centre.Y), new(230, 240));
     });
 
     /// <summary>Leaves only a part of a window to be touched, as soon as the window stands still.</summary>

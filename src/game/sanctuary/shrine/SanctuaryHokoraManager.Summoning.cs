@@ -129,6 +129,7 @@ internal sealed partial class SanctuaryHokoraManager
     {
         // The player may be taking a photo.
         if (!UIManager.IsClosedAll() || !mUIMessageSystemController.IsWait()) return;
+        mUIMessageSystemController.AskForTouch();
         if (!InputManager.IsClick(0) || UIManager.TryButtonDown()) return;
         mUIMessageSystemController.SetNewIconActive(false);
         mUIMessageSystemController.Object.IsActive = mUIMessageSystemController.Enabled = false;

@@ -94,6 +94,9 @@ public sealed class UIMessageSystemController : UISpeechController
         SetWriting();
     }
 
+    /// <summary>Shows until the next message that a touch goes on.</summary>
+    public void AskForTouch() => ShowNext(true);
+
     public bool IsWait() => mStateManager.GetStateEnum() == UI_MESSAGE_MENU_STATE.WAIT;
 
     protected override void OnEnabled() => LayOut();

@@ -135,7 +135,8 @@ public static partial class UIManager
                 return new(furniture.mLayoutObjectName, furniture.mArticle ?? "");
             case TAG_REQUEST_TARGET_OBJ_COLOR:
                 int colour = request.mLayoutOBJColorCategory;
-                return Names.FurnitureColour(colour >= 0 ? colour : ColourOf(request.mNeedLayoutOBJId, 0));
+                // The name is written as a label; here it stands inside a sentence.
+                return Names.FurnitureColour(colour >= 0 ? colour : ColourOf(request.mNeedLayoutOBJId, 0))?.ToLowerInvariant();
             case TAG_REQUEST_TARGET_ITEMS:
                 var item = Names.ItemText(request.mNeedItemId);
                 return isPlural ? item.mPlural : item.mItemName;

@@ -8,7 +8,7 @@ namespace Quorel;
 /// </summary>
 public sealed class WorldLandController : Component
 {
-    /// <summary>The child that can be touched.</summary>
+    /// <summary>The child that is the ground.</summary>
     public const string LAND_BASE_NAME = "obj_worldmap_000001_002";
 
     /// <summary>What a touch meets there.</summary>
@@ -27,6 +27,9 @@ public sealed class WorldLandController : Component
 
     /// <summary>What shows the ways to the first and the second neighbour.</summary>
     private readonly List<ClipPlayer> mListAnimationSub = [];
+
+    /// <summary>The ground, what stands on it, and its balloon.</summary>
+    private readonly List<MeshCollider> touchable = [];
 
     private IsAdjoinDelegate mIsAdjoinDelegate = null!;
     private FadingModels? fading;
@@ -60,6 +63,7 @@ public sealed class WorldLandController : Component
             }
             else
             {
+                MakeTouchable(child);
                 mListAnimation.AddRange(child.GetAllBelow<ClipPlayer>(true));
             }
         }
@@ -71,9 +75,16 @@ public sealed class WorldLandController : Component
         foreach (var renderer in model.GetAllBelow<MeshRenderer>(true))
         {
             renderer.Object.Tag = LandTag;
-            renderer.Object.Add<MeshCollider>();
+            touchable.Add(renderer.Object.Add<MeshCollider>());
             renderer.Object.Add<WorldTouchedObjectData>().mLandId = mLandData.mLAND_ID;
         }
+    }
+
+    /// <summary>Lets touches pass through the land, or not.</summary>
+    public void SetTouchable(bool value)
+    {
+        touchable.RemoveAll(static collider => !collider.Exists());
+        foreach (var collider in touchable) collider.Enabled = value;
     }
 
     /// <summary>Whether the land has finished growing.</summary>

@@ -67,6 +67,7 @@ public sealed partial class WorldLandManager
         foreach (var target in mListTarget) target.Destroy();
         mListTarget.Clear();
         MakeRoom();
+        LetLandsAnswer(true);
     }
 
     /// <summary>Moves a land to a free point, or lets it change places with the land that stands there.</summary>
@@ -138,7 +139,14 @@ public sealed partial class WorldLandManager
         pin.Height = 2.4f;
         mListTarget.Add(target);
         MakeRoom();
+        LetLandsAnswer(false);
         return target;
+    }
+
+    /// <summary>Pins are drawn in front of everything, so that a tower mustn't take the touch of a pin behind it.</summary>
+    private void LetLandsAnswer(bool value)
+    {
+        foreach (var anchor in anchors.Values) anchor.GetBelow<WorldLandController>()?.SetTouchable(value);
     }
 
     private SceneObject? TargetOn(int point) => mListTarget.Find(target => target.Parent.Is(AnchorOf(point)));

@@ -39,8 +39,10 @@ public sealed class WorldMinigameRankingManager
     /// <summary>The minigame whose ranking is wanted.</summary>
     public void SetMinigameFieldId(int id) => mCheckFieldStageMinigameId = id;
 
-    /// <summary>Asks for the ranking and shows it.</summary>
-    public void SetStateList() => Player.NetworkRequestGetUserInfo(() =>
+    /// <summary>Asks for the ranking and shows it. The server last heard of the player at the title, perhaps before the naming.</summary>
+    public void SetStateList() => Player.NetworkRequestUpdateUserInfo(AskForRanking);
+
+    private void AskForRanking() => Player.NetworkRequestGetUserInfo(() =>
     {
         Player.NetworkRequestGetMinigamePersonalHighscore(
             mCheckFieldStageMinigameId, OwnId, USER_GAP_BEFORE_AND_AFTER, mIsToggle ? _ => ShowBest() : ShowNeighbours);

@@ -71,7 +71,7 @@ public sealed partial class WorldManager
                 PointAt("UI_Window_RightSide/Controller/Button_Above");
                 break;
             case WORLD_TUTORIAL_STATE.SELECT_EGG:
-                PointAt("UI_World_Egg/Controller/Information/Button_Set");
+                PointAt("UI_World_Egg/Controller/Information/Button_Set", isParentLit: true);
                 break;
             case WORLD_TUTORIAL_STATE.SELECT_PLACE:
                 mObjectReturn.IsActive = false;
@@ -242,9 +242,9 @@ public sealed partial class WorldManager
     }
 
     /// <summary>Points at what has to be pressed in a window.</summary>
-    private void PointAt(string part)
+    private void PointAt(string part, bool isParentLit = false)
     {
-        if (UIManager.GetMaskPanel().Find(part) is { } shown) mTutorialManager.PointAt(shown);
+        if (UIManager.GetMaskPanel().Find(part) is { } shown) mTutorialManager.PointAt(shown, isParentLit ? shown.Parent : null);
         else SystemLog.OutputLogError($"The tour can't point at {part}: it isn't there.");
     }
 

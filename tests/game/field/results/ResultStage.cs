@@ -37,6 +37,7 @@ public sealed class ResultStage : WordStage
         ["missions"] = ShowMissions,
         ["score"] = ShowScore,
         ["ranking"] = ShowRanking,
+        ["check-ranking"] = CheckRanking,
         ["reward"] = static () => ShowReward(1),
         ["reward-none"] = static () => ShowReward(2000),
         ["title"] = ShowTitle,
@@ -134,6 +135,13 @@ public sealed class ResultStage : WordStage
         ranking.SetMinigameFieldId(Minigame);
         ranking.SetClosedFunc(static end => end());
         ranking.SetStateList();
+    }
+
+    /// <summary>The player, who got name and level after the title, is listed with both.</summary>
+    private static void CheckRanking()
+    {
+        var listed = Player.GetLastUserInformationPlayer()!;
+        Assert.Equal((Player.GetPlayerCharacterName(), Player.GetLevel()), (listed.user_name, (int)listed.level));
     }
 
     private static void ShowReward(int rank)
