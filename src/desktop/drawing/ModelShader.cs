@@ -163,7 +163,9 @@ internal sealed class ModelShader
         {
             vec3 c = inSun.rgb;
         #ifdef Ground
-            vec2 open = texture(lightSheet, onSheet).rg;
+            // Beyond the sheet the ground is lit, or a shadow on its rim would run on to the horizon.
+            vec2 rim = smoothstep(0.48, 0.5, abs(onSheet - 0.5));
+            vec2 open = mix(texture(lightSheet, onSheet).rg, vec2(1.0), max(rim.x, rim.y));
             c = mix(inShade, c, open.g) * open.r;
         #endif
             result = vec4(c, 1.0) * inSun.a;

@@ -36,6 +36,10 @@ public sealed class UIButtonMessageController : UIWindowController
         CLOSED = 3,
     }
 
+    /// <summary>Whether there is anything to choose; with a guest there is not.</summary>
+    public bool HasButtons =>
+        mButtonControllerPresent.Object.IsActive || mButtonControllerWish.Object.IsActive || mButtonControllerConfirmation.Object.IsActive;
+
     public override void Initialize()
     {
         base.Initialize();

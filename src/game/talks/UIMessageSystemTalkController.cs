@@ -152,7 +152,7 @@ public sealed class UIMessageSystemTalkController : UISpeechController
 
     public void SetStateMessageButton()
     {
-        ShowNext(false);
+        ShowNext(!mUIButtonMessageController.HasButtons);
         if (mTutorialType == TUTORIAL_TYPE.MAX)
         {
             mUIButtonMessageController.SetStateOpen();

@@ -27,6 +27,19 @@ public sealed class GrownTownTests(SettledGame<ShowpieceStage> game) : IClassFix
     }
 
     [Fact]
+    public void TheFarmAnswersBesideTheScarecrowsNeck()
+    {
+        Enter(SCENE.MYHOME);
+        Enter(SCENE.MYTOWN);
+        var farm = Scene.Find("farm")!;
+        var gap = farm.ToWorld(new(0.5f, 0.57f, -0.5f));
+        var eye = gap + new Vector3(0, 2, 4);
+
+        Assert.True(Rays.Cast(eye, gap - eye, out var hit));
+        Assert.Equal(TownObjectData.OBJECT_SPECIES.FARM, hit.Object.Get<TownObjectData>()?.mObjectSpecies);
+    }
+
+    [Fact]
     public void TheTowerIsHeardNearTheGreenOnlyAndNotIndoors()
     {
         Enter(SCENE.MYHOME);

@@ -14,10 +14,12 @@ public sealed class UISpiritDeckContentController : UIWindowController
     [Child("Attribute_02")] private readonly UISpiritValueController mElement2 = null!;
     [Child("Skill/Text_SkillName")] private readonly Text mTextSkillName = null!;
     [Child("Sprite_Cursor")] private readonly SceneObject mSpriteCursor = null!;
+    [Child("Text_Hint")] private readonly SceneObject mHint = null!;
     [Child("SpiritIcon")] private readonly SceneObject mIconPlace = null!;
     private UIButtonSpiritIconController mSpiritIconController = null!;
     private PlayerSpiritParameter mSpiritParam;
     private SPIRIT_SET_TYPE mSetType = SPIRIT_SET_TYPE.NONE;
+    private bool mIsDragEnable;
 
     public override void Initialize()
     {
@@ -52,6 +54,7 @@ public sealed class UISpiritDeckContentController : UIWindowController
         bool isTaken = id >= 0;
         mStatus1.Object.IsActive = mStatus2.Object.IsActive = mElement1.Object.IsActive = mElement2.Object.IsActive = isTaken;
         mTextSkillName.Object.IsActive = mSpiritIconController.Object.IsActive = isTaken;
+        ShowHint();
         if (!isTaken)
         {
             mSpiritIconController.SetDragWait();
@@ -73,7 +76,12 @@ public sealed class UISpiritDeckContentController : UIWindowController
 
     public void SetDragManager(UIButtonSpiritIconDragManager drag_manager) => mSpiritIconController.SetDragManager(drag_manager);
 
-    public void SetDragEnable(bool b) => mSpiritIconController.SetDragEnable(b);
+    public void SetDragEnable(bool b)
+    {
+        mIsDragEnable = b;
+        mSpiritIconController.SetDragEnable(b);
+        ShowHint();
+    }
 
     /// <summary>Whether a tap on the spirit opens its status.</summary>
     public void SetStatusEnable(bool b) => mSpiritIconController.SetStatusEnable(b);
@@ -82,4 +90,6 @@ public sealed class UISpiritDeckContentController : UIWindowController
 
     /// <summary>Marks that the spirit is part of the deck's link.</summary>
     public void SetLinkCursorActive(bool b) => mSpriteCursor.IsActive = b;
+
+    private void ShowHint() => mHint.IsActive = mIsDragEnable && mSpiritParam.mSpiritId < 0;
 }

@@ -169,7 +169,15 @@ public sealed partial class TownBuildingManager
     private static void SetupParts(SceneObject model, OBJECT_SPECIES species, int anchor)
     {
         foreach (var part in model.GetAllBelow<MeshRenderer>(includeHidden: true))
+        {
+            // The farm is mostly thin sticks, between which a touch would slip through.
+            if (species == OBJECT_SPECIES.FARM && part.Mesh is { } mesh)
+            {
+                var box = part.Object.GetOrAdd<BoxCollider>();
+                (box.Centre, box.Size) = (mesh.Bounds.Centre, mesh.Bounds.Size);
+            }
             SetupBuildingComponent(part.Object, anchor, add_collider: true).mObjectSpecies = species;
+        }
     }
 
     private void SetupPost(SceneObject model)

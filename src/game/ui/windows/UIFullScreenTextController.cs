@@ -9,6 +9,7 @@ public sealed class UIFullScreenTextController : UIWindowController
     private readonly StateManager<MESSAGE_TYPE> mStateManager = new();
     private readonly List<string> mListMessage = [];
     [Child("Text_Message")] private readonly Text mTextMessage = null!;
+    [Child("Next")] private readonly SceneObject mNext = null!;
     private float mAlphaText = 1, mTimeWaitFade, mTimeFade, mTimeWaitPaging, mTimeNextPaging;
     private int mMessageCount, mMessageIndex;
     private bool mIsAuto;
@@ -26,6 +27,7 @@ public sealed class UIFullScreenTextController : UIWindowController
     {
         base.Initialize();
         mTextMessage.Value = "";
+        mNext.IsActive = false;
         mStateManager.Initialize();
         mStateManager.RegistState(MESSAGE_TYPE.WAIT, ProcessWait);
         mStateManager.RegistState(MESSAGE_TYPE.WRITING, ProcessWriting);
@@ -76,6 +78,7 @@ public sealed class UIFullScreenTextController : UIWindowController
     protected override void OnStep()
     {
         mStateManager.Update();
+        mNext.IsActive = !mIsAuto && mAlphaText >= 1 && mTextMessage.ShownLetters < 0;
         if (mTimeFade <= 0 || mAlphaText >= 1) return;
         mTimeWaitFade += Clock.FrameTime;
         SetAlpha(Math.Min(mTimeWaitFade / mTimeFade, 1));
