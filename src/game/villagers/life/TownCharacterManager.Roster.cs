@@ -103,17 +103,13 @@ public sealed partial class TownCharacterManager
         mListAddCharacterLocateParam.Add(plan);
     }
 
-    /// <summary>
-    /// Lists those who have a place of their own and have come since the town's people were chosen: keepers, and whoever has a quest
-    /// to offer, since the story may just have sent the player to them.
-    /// </summary>
+    /// <summary>Lists those who have a place of their own and have come since the town's people were chosen.</summary>
     private void LoadPastMerchantCharacter()
     {
         foreach (var place in mPlayerData.GetListLocateParam())
         {
             var row = LocateOf(place.mCharacterId, place.mLocateNo);
-            bool isNeeded = row.mBuilding_TownArea != -1 || CheckQuestEnable(place.mCharacterId);
-            if (!isNeeded || string.IsNullOrEmpty(row.mSetCharacterAnchor)) continue;
+            if (row.mBuilding_TownArea == -1 || string.IsNullOrEmpty(row.mSetCharacterAnchor)) continue;
             if (mCharacterSetAnchor.ContainsKey(place.mCharacterId)) continue;
             Choose(new(place.mCharacterId, row, row.mSetCharacterAnchor));
         }
