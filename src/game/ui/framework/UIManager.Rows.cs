@@ -22,5 +22,5 @@ public static partial class UIManager
     }
 
     /// <summary>Words in the toffee of notes, so that they don't run into the name before them.</summary>
-    public static string AsNote(string? words) => $"<color=#946337>{words}</color>";
+    public static string AsNote(string? words) => $"<color=toffee>{words}</color>";
 }
