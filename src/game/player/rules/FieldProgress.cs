@@ -32,13 +32,12 @@ public static class FieldProgress
     {
         foreach (var quest in Player.GetListQuest())
         {
-            if (!quest.IsCancelable() || quest.IsHuntOver()) continue;
-            int steps = CQuestData.GetData(quest.mQuestId).mEventId;
-            if (steps < 0 || CQuestEventData.GetData(steps) is not { } events) continue;
-            if (!events.m_data.TryGetValue(quest.mProgress, out var step) || step.mTargetMap < 0) continue;
-            int target = CMapData.GetData(step.mTargetMap).mFieldStageId;
-            if (target >= 0 && target == stage_id) return true;
+            if (stage_id >= 0 && quest.IsCancelable() && !quest.IsHuntOver() && TargetOf(quest) == stage_id) return true;
         }
         return false;
     }
+
+    /// <summary>The stage to which a quest leads with its present step; -1 for none.</summary>
+    public static int TargetOf(in PlayerQuestParameter quest) =>
+        quest.TryGetStep(out var step) && step.mTargetMap >= 0 ? CMapData.GetData(step.mTargetMap).mFieldStageId : -1;
 }

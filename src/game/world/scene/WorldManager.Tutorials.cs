@@ -94,7 +94,11 @@ public sealed partial class WorldManager
                 break;
             case WORLD_TUTORIAL_STATE.TOUCH_FIELD:
                 SetWaittingUI();
-                if (mTutorialType != TUTORIAL_TYPE.NONE) PointAt("UI_WorldSelection/Controller/Button/Button_OK");
+                if (mTutorialType == TUTORIAL_TYPE.NONE) break;
+                // Only the button can be touched, so the quest's own stage must be the chosen one, wherever the player was last.
+                mLandWindowManager.ChooseStage(FieldProgress.TargetOf(
+                    mPlayerDataManager.GetQuestParamById(isFirst ? QUEST_ID_FIRST_LAND : QUEST_ID_SECOND_LAND)));
+                PointAt("UI_WorldSelection/Controller/Button/Button_OK");
                 break;
             case WORLD_TUTORIAL_STATE.SELECTION_PARTY:
                 mTutorialManager.PointNoMore();
@@ -272,6 +276,7 @@ public sealed partial class WorldManager
         if (mTutorialType == TUTORIAL_TYPE.TUTORIAL_OPEN_SECOND_LAND)
         {
             mIsTutorialOpenDialog = true;
+            if (mPlayerDataManager.IsAppearLand(SecondTourLand)) LookAtLand(SecondTourLand);
             OpenTouchLandDialog(SecondTourLand, () =>
             {
                 mIstutorialTouch = true;
@@ -304,9 +309,11 @@ public sealed partial class WorldManager
     private void PointAtLand()
     {
         mIstutorialTouch = true;
-        mCameraController.MoveToPointOfGaze(mLandManager.GetLandPos(TourLand) + lookBefore, false);
+        LookAtLand(TourLand);
         mTutorialManager.PointAt(new Vector2(0, 14), new(420, 320));
     }
+
+    private void LookAtLand(int land) => mCameraController.MoveToPointOfGaze(mLandManager.GetLandPos(land) + lookBefore, false);
 
     private void ProcessTutorialTouchLand(int touch_land_id)
     {

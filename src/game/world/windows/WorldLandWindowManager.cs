@@ -24,6 +24,7 @@ public sealed partial class WorldLandWindowManager
 
     private readonly StateManager<LAND_WINDOW_STATE> mStateManager = new();
     private readonly Dictionary<int, int> mDictionarySelectIndex = [];
+    private UIWorldSelectionController? mUIWorldSelectionController;
     private Action? mClosedDelegate;
     private Action<int, int, int>? mStageDelegate;
     private UIWorldSelectionController.IsAdjoinDelegate? mIsAdjoinDelegate;
@@ -152,7 +153,7 @@ public sealed partial class WorldLandWindowManager
     {
         mSelectingLandId = land_id;
         var window = UIManager.Open<UIWorldSelectionManager>()!;
-        var selection = window.GetWorldSelectionController();
+        var selection = mUIWorldSelectionController = window.GetWorldSelectionController();
         window.GetWindowMenuController().SetReturn(() =>
         {
             UIManager.Close(WORLD_SELECTION);
@@ -170,6 +171,9 @@ public sealed partial class WorldLandWindowManager
             Choose(LAND_WINDOW_STATE.LOADING_SELECTION, WORLD_SELECTION, area, stage);
         }
     }
+
+    /// <summary>Chooses a stage in the open window.</summary>
+    public void ChooseStage(int stage_id) => mUIWorldSelectionController?.ChooseStage(stage_id);
 
     /// <summary>Opens the fields of the land of events, once its maps are loaded.</summary>
     /// <param name="open_time">The server's time; -1 to ask for it first.</param>

@@ -109,6 +109,16 @@ public sealed class UIWorldSelectionController : UIStageSelectionController
         }
     }
 
+    /// <summary>Chooses a stage at once, whichever field has just appeared or was the last one.</summary>
+    public void ChooseStage(int stage_id)
+    {
+        int index = fields.FindIndex(field => OpenStages(field).Contains(stage_id));
+        if (index < 0) return;
+        newField = -1;
+        OnClickArea(index, true, true);
+        OnClickDifficulty(OpenStages(fields[index]).IndexOf(stage_id), stage_id);
+    }
+
     protected override void Decide() => mDecideDelegate?.Invoke(mSelectingAreaId, mSelectingDifficultyId);
 
     protected override void OnStep()
