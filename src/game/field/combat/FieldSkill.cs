@@ -72,9 +72,10 @@ public sealed class FieldSkill
     public static string? MonsterAction(int skill_id) =>
         CMonsterActionTimeData.GetData(CMonsterSkillData.GetData(skill_id).mSkillActionId).mResourcePath;
 
-    /// <summary>The action file by which the player performs a skill.</summary>
+    /// <summary>The action file by which the player performs a skill. A duck only ever pecks.</summary>
     public static string? PlayerAction(int skill_id, bool is_kuacka, bool is_minigame_01)
     {
+        if (is_kuacka) skill_id = CActiveSkillDefine.GetData((int)CActiveSkillDefine.ACTIVE_SKILL_ENUM.ENEMY_NORMAL).mSkillId01;
         var action = CCharacterActionTimeData.GetData(CActiveSkillData.GetData(skill_id).mSkillNormalActionId);
         return is_minigame_01 ? action.mResourcePath3 : is_kuacka ? action.mResourcePath2 : action.mResourcePath1;
     }

@@ -30,9 +30,10 @@ public sealed partial class FieldEnemyController
         ruleCounts = new (int, int)[rules.Length];
     }
 
-    /// <summary>Decides, then lets the statuses act and pass.</summary>
+    /// <summary>Decides, then lets the statuses act and pass. The dead only have to fall.</summary>
     public void ProcessEnemyPhaseStart()
     {
+        if (IsDead()) return;
         DecideBehaviour();
         UpdateTargetHexId();
         CountStatuses();

@@ -99,7 +99,7 @@ public sealed partial class FieldEnemyManager
             enemy.CreateDamagePop();
             return;
         }
-        SetStateMove();
+        if (!LetDeadFall()) SetStateMove();
     }
 
     private void ProcessMove()
@@ -160,6 +160,7 @@ public sealed partial class FieldEnemyManager
         mTimeCount += Clock.FrameTime;
         if (mTimeCount >= AppearTime) SetActiveAll();
         if (!mPlayerManager.IsWaiting() || !IsIdleAll() || !mTreeManager.IsIdleAll() || IsAnyToCome()) return;
+        if (LetDeadFall()) return;
         SystemLog.OutputLogMessage("エネミーフェイズ終了へ");
         mTimeCount = 0;
         SetStatePhaseEnd();
@@ -174,6 +175,20 @@ public sealed partial class FieldEnemyManager
         mAttackIndex = 0;
         SetStateWait();
         mFieldGameManager.SetStatePlayerPhase();
+    }
+
+    /// <summary>Whoever has no life left falls, whatever took it, and is waited for: the dead take no hex.</summary>
+    /// <returns>Whether one is still there.</returns>
+    private bool LetDeadFall()
+    {
+        bool isAny = false;
+        foreach (var enemy in mListEnemyAppearedController)
+        {
+            if (!enemy.IsDead() || enemy.mIsHidden) continue;
+            if (enemy.IsIdle()) enemy.StartDeathAnimation();
+            isAny = true;
+        }
+        return isAny;
     }
 
     private bool IsAnyToCome()

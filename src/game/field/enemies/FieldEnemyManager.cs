@@ -63,8 +63,13 @@ public sealed partial class FieldEnemyManager : Component
         if (GetEnemyIndexByHexId(hex_id) is >= 0 and int index) mListEnemyAppearedController.RemoveAt(index);
     }
 
-    /// <summary>Takes off an enemy that is gone; another may already stand on its hex.</summary>
-    public void RemoveFromList(FieldEnemyController enemy) => mListEnemyAppearedController.Remove(enemy);
+    /// <summary>Takes off an enemy that is gone, with its gauge and its mark; another may already stand on its hex.</summary>
+    public void RemoveFromList(FieldEnemyController enemy)
+    {
+        mListEnemyAppearedController.Remove(enemy);
+        enemy.DestroyGauge();
+        if (!mListEnemyAppearedController.Exists(e => e.mHexId == enemy.mHexId)) mHexManager.SetFlagEnemy(enemy.mHexId, false);
+    }
 
     /// <summary>Places an enemy. Marking the hex is up to the caller.</summary>
     public SceneObject SetEnemy(int hex_id, int enemy_id, Vector3 position) => Place(hex_id, enemy_id, position).Object;

@@ -87,15 +87,7 @@ public sealed class FieldPlayerMotionController : Component
 
     public void SetSkill(List<SceneObject> list_target, int skill_id, List<bool> list_flag_miss)
     {
-        // A duck only ever pecks.
-        if (mIsQuacka) skill_id = CActiveSkillDefine.GetData((int)CActiveSkillDefine.ACTIVE_SKILL_ENUM.ENEMY_NORMAL).mSkillId01;
-        var action = CCharacterActionTimeData.GetData(CActiveSkillData.GetData(skill_id).mSkillNormalActionId);
-        string? path = Shape switch
-        {
-            Variant.Minigame => action.mResourcePath3,
-            Variant.Duck => action.mResourcePath2,
-            _ => action.mResourcePath1,
-        };
+        string? path = FieldSkill.PlayerAction(skill_id, mIsQuacka, mIsMinigame01);
         mListTargetObject = list_target;
         AddActionData(ActionManager.GetData(path), path);
         Play(SKILL, path, list_flag_miss);
