@@ -279,7 +279,7 @@ public static class SceneStateManager
             EventOccurrenceManager.CheckMapInEvent(mSceneNext);
         }
         mSceneNow = mSceneNext;
-        if (mSceneNow >= SCENE.TITLE) PlayerManager.GetPlayerDataManager()?.ResumeSaving();
+        if (mSceneNow >= SCENE.TITLE) PlayerManager.GetPlayerDataManager()?.SaveAtSceneEnd();
     }
 
     private static void Leave()

@@ -18,6 +18,16 @@ public sealed class EndingTests : SavedGameTest
         game.Host.Run(0.5f);
         Assert.False(IsKeptOnClosing());
 
+        // The keeper of the farm gives something for the lesson alone.
+        Player.SetTutorialCompleteFlag(CTutorialData.TUTORIAL_TYPE.TUTORIAL_FARM_01, false);
+        Player.SetMoveSanctuary(DefineSanctuary.SANCTUARY_DISTRICT.FARM);
+        SceneStateManager.ChangeScene(SCENE.SANCTUARY);
+        Assert.True(game.Host.RunUntil(static () => Playing.FindShown("UI_Message_System_Talk/Controller") is not null, limit: 20));
+        game.Host.Run(5);
+        game.Host.Tap(480, 480);
+        game.Host.Run(1);
+        Assert.False(IsKeptOnClosing());
+
         SceneStateManager.ChangeScene(SCENE.WORLD);
         Assert.True(game.RunUntil(SCENE.WORLD));
         game.Host.Run(3);

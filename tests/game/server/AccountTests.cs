@@ -34,7 +34,7 @@ public sealed class AccountTests : ServerTest
     }
 
     [Fact]
-    [Provokes("INVALID_AUTH_REQUEST")]
+    [Provokes("INVALID_AUTH_REQUEST", "NOT_FOLLOWED_USER")]
     public void AnAccountMovesWithItsRecordAndLeavesTheOldDevice()
     {
         Player.mPlayerData.mIsInitialized = true;
@@ -54,11 +54,22 @@ public sealed class AccountTests : ServerTest
         Assert.False(Player.IsSendMovingWelcome());
         Await(Player.NetworkRequestHello);
 
+        // Nor does a deal that was given up there keep the account from being saved.
+        Player.HoldSaving();
+        Server.Troubles.Add(new(TroubleKind.REFUSAL, "unfollow_follower", ProtocolErrors.ErrorCode.NOT_FOLLOWED_USER));
+        Player.NetworkRequestUnFollowFollower(null, "1");
+        AwaitUntil(() => Dialog is not null);
+        PressDialog();
+        AwaitUntil(() => !Player.IsWaitingForServer);
+        Assert.True(Player.IsDealOpen);
+
         Assert.True(Move(passkey, password));
         Assert.Equal((account, "ポポ"), (Player.GetUserId(), Player.GetPlayerCharacterName()));
         Assert.Equal((false, false, null), (Player.IsMovingData(), Player.IsSendMovingWelcome(), Player.mPlayerData.mAuthToken));
         Player.GetMovingKey(out string kept, out _);
         Assert.Equal("", kept);
+        Assert.True(Player.LoadPlayerData());
+        Assert.Equal(account, Player.GetUserId());
         Await(Player.NetworkRequestHello);
 
         UserInfoManager.Instance.auth_token = oldAuthToken;
@@ -72,12 +83,21 @@ public sealed class AccountTests : ServerTest
     public void ADeviceThatLostItsAccountWhileMovingBeginsAnew()
     {
         long account = Player.GetUserId();
+        var info = Await<TessilProtocolV1GetMovingInfoResult>(Player.NetworkRequestGetMovingInfo);
+        var removal = new ServerAPIWelcome
+        {
+            token = "another device", is_removal = true, moving_user_id = info.user_id, moving_token = info.moving_token,
+        };
+        foreach (object? _ in new ServerExchange<TessilProtocolV1WelcomeResult>(removal, "removal").Run())
+        {
+            WebActivity.AwaitAll();
+            Frames();
+        }
         Player.mPlayerData.mIsSendMovingWelcome = true;
         Player.SavePlayerData();
         string save = Path.Combine(Platform.DataFolder, "Thank_You_for_Playing.json");
         byte[] former = File.ReadAllBytes(save);
-        UserInfoManager.Instance.user_token = "unknown";
-        Player.NetworkRequestCheckAndGetUserItems(() => Assert.Fail("An unknown account has items."));
+        Player.NetworkRequestCheckAndGetUserItems(() => Assert.Fail("The account has been taken up a second time."));
         AwaitUntil(() => Dialog is not null);
         Assert.Equal(TroubleNotice.TransferBrokenOff, Dialog!.Value.Message);
         Assert.Equal(former, File.ReadAllBytes(save + ".former1"));

@@ -33,18 +33,23 @@ public sealed class DealTests : SavedGameTest
         }
     }
 
-    [Fact]
+    [Theory]
+    [InlineData("add_user_items")]
+    [InlineData("hello")]
     [Provokes("INVALID_PROTOCOL_FORMAT")]
-    public void ADealThatIsGivenUpIsUndoneAtTheTitle()
+    public void ADealThatIsGivenUpIsUndoneAtTheTitle(string refused)
     {
         using var game = StartInTown();
         var before = Belongings.AgreedIn(game);
+        // A present to a villager asks for the day before the villager gives something back.
+        if (refused == "hello") Player.HoldSaving();
         Player.NetworkRequestConsumeUserItems([new() { item_id = DefineCommon.TICKET_ID, num = 10 }], () =>
         {
             Player.SetLotteryTicket(Player.GetLotteryTicket() - 10);
-            var refusal = new Trouble(TroubleKind.REFUSAL, "add_user_items", ProtocolErrors.ErrorCode.INVALID_PROTOCOL_FORMAT);
+            var refusal = new Trouble(TroubleKind.REFUSAL, refused, ProtocolErrors.ErrorCode.INVALID_PROTOCOL_FORMAT);
             game.Server.Troubles.AddRange(refusal, refusal);
-            Player.NetworkRequestAddUserItems([new() { item_id = 1001, num = 1 }], null);
+            if (refused == "hello") Player.NetworkRequestHello(null);
+            else Player.NetworkRequestAddUserItems([new() { item_id = 1001, num = 1 }], null);
         });
         Tap(game, "UI_Window_Dialog_Error/Controller/Button_Center");
         Tap(game, "UI_Window_Dialog_Error/Controller/Button_Center");

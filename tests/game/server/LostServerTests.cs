@@ -15,6 +15,7 @@ public sealed class LostServerTests : SavedGameTest
     [InlineData("bad account", true)]
     [InlineData("older", false)]
     [InlineData("another player's", false)]
+    [InlineData("another player's, after codes were issued", false)]
     [InlineData("unwritable", false)]
     [Provokes("The game server")]
     public void ThePlayerHasAllThatTheSaveHas(string fate, bool isSetAside)
@@ -26,6 +27,7 @@ public sealed class LostServerTests : SavedGameTest
         {
             Give(second, 1001, 7);
             Give(second, DefineCommon.TICKET_ID, 3);
+            if (fate.EndsWith("issued")) Player.SetMovingKey("key", "word");
             saved = Belongings.AgreedIn(second);
         }
         Befall(fate, older);
@@ -54,7 +56,7 @@ public sealed class LostServerTests : SavedGameTest
                     spoil.ExecuteNonQuery();
                 }
                 break;
-            case "another player's":
+            case "another player's" or "another player's, after codes were issued":
                 byte[] save = File.ReadAllBytes(Save);
                 Empty();
                 Start().Dispose();

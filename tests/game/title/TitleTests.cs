@@ -70,6 +70,23 @@ public sealed class TitleTests : SavedGameTest
     }
 
     [Fact]
+    public void TakingAnAccountBackCanBeBrokenOffAtAnyTime()
+    {
+        var (_, _, belongings) = IssueKeys();
+        for (int frames = 0; ; frames++)
+        {
+            using var game = Start();
+            Assert.Superset(belongings, Belongings.AgreedIn(game));
+            if (!Player.IsMovingData()) break;
+            Assert.True(frames < 20, "The keys don't work any more.");
+            TapTitle(game);
+            Tap(game, Agree);
+            game.Host.Run(frames * Clock.FrameTime);
+            WebActivity.AwaitAll();
+        }
+    }
+
+    [Fact]
     public void ABrokenOffTutorialBeginsAgainAndNoLevelLiesAboveTheLast()
     {
         using var game = Start();

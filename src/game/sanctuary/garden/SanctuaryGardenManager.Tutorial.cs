@@ -26,6 +26,7 @@ internal sealed partial class SanctuaryGardenManager
         mNextPage = Garden.Tutorial;
         Read(1, () =>
         {
+            Player.HoldSaving();
             Player.AddItem(CItemDefine.GetData((int)Garden.TutorialSeed).mItemId, 1);
             PointAt(TutorialSlot);
             SetStateWait();

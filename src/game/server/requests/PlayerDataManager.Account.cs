@@ -26,8 +26,16 @@ public sealed partial class PlayerDataManager
     /// </summary>
     public void NetworkRequestWelcome(Action? action_success, Action? action_failed, string moving_user_id, string moving_token)
     {
+        if (isDealBroken)
+        {
+            // Until that is undone nothing is saved, not even the account that arrives.
+            UndoBrokenDeal(() => NetworkRequestWelcome(action_success, action_failed, moving_user_id, moving_token));
+            return;
+        }
         var (userId, userToken, clientToken) = (mPlayerData.mUserId, mPlayerData.mUserToken, mPlayerData.mClientToken);
-        string token = UniqueToken.create();
+        // Whoever takes an own account back keeps the token: wherever the program ends on the way, the save still opens the account.
+        bool isOwn = long.TryParse(moving_user_id, CultureInfo.InvariantCulture, out long moving) && moving == userId;
+        string token = isOwn && !string.IsNullOrEmpty(clientToken) ? clientToken : UniqueToken.create();
         Request(Prepare, result =>
         {
             if (!result.is_success_removal)

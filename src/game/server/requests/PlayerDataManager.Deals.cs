@@ -22,8 +22,15 @@ public sealed partial class PlayerDataManager
     /// <summary>What follows counts only as a whole: nothing is saved until <see cref="ResumeSaving"/> or the scene's end.</summary>
     public void HoldSaving() => isSavingHeld = true;
 
-    /// <summary>Saves, at once or when the requests of a deal are through.</summary>
+    /// <summary>Saves what was held, at once or when the requests of a deal are through.</summary>
     public void ResumeSaving()
+    {
+        if (!isSavingHeld) SystemLog.OutputLogError("Saving goes on, but nobody has held it: the deal could have been torn.");
+        SaveAtSceneEnd();
+    }
+
+    /// <summary>The end of a scene ends whatever was held in it.</summary>
+    public void SaveAtSceneEnd()
     {
         isSavingHeld = false;
         SavePlayerData();
@@ -72,6 +79,13 @@ public sealed partial class PlayerDataManager
         if (isTaken) yield break;
         openSteps--;
         isDealBroken = true;
-        if (SceneStateManager.GetSceneLevel() > DefineScene.SCENE.TITLE) SceneStateManager.BreakOff(DefineScene.SCENE.TITLE);
+        LeaveBrokenDeal();
+    }
+
+    /// <summary>Only the title can undo a deal.</summary>
+    private void LeaveBrokenDeal()
+    {
+        if (isDealBroken && SceneStateManager.GetSceneLevel() > DefineScene.SCENE.TITLE)
+            SceneStateManager.BreakOff(DefineScene.SCENE.TITLE);
     }
 }

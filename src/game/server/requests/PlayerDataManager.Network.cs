@@ -70,10 +70,14 @@ public sealed partial class PlayerDataManager
                     SystemLog.OutputLogError($"ネットワークエラー：{command.Cmd}: {exchange.Fault}");
                     break;
             }
+            // The deal for which saving is held won't get its answer. That counts at once, as the dialog may end the scene, which saves.
+            isDealBroken |= isSavingHeld && followUp != RETRY;
             failedRequests++;
             foreach (object? pause in Tell(message, followUp, url)) yield return pause;
             failedRequests--;
-            if (followUp != RETRY) yield break;
+            if (followUp == RETRY) continue;
+            LeaveBrokenDeal();
+            yield break;
         }
     }
 

@@ -25,7 +25,7 @@ internal static class AccountCommands
     public static bool TakeUp(World world, SavedAccount saved)
     {
         if (Find(world, saved.UserToken, saved.ClientToken) is not null) return false;
-        if (saved.MayHaveMoved && world.TryFind(saved.UserId) is { IsResident: false }) return false;
+        if (saved.MayHaveMoved && world.Accounts.Any(a => a.former_tokens.Contains(saved.UserToken))) return false;
         var account = world.Create(saved.ClientToken, saved.UserId);
         account.user_token = saved.UserToken;
         account.remembered_utime = TimeSupervision.GetUnixTime();
@@ -51,6 +51,7 @@ internal static class AccountCommands
         }
         else if (account.client_token != command.token)
         {
+            account.former_tokens.Add(account.user_token);
             account.client_token = command.token;
             account.user_token = UniqueToken.create();
             call.World.EndTokens(account);

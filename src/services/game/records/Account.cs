@@ -10,6 +10,9 @@ internal sealed class Account
     public string user_token = "";
     public string client_token = "";
 
+    /// <summary>The user tokens of the devices that the account has left.</summary>
+    public List<string> former_tokens = [];
+
     /// <summary>By this number the account can be moved to another device.</summary>
     public ulong moving_token;
 
