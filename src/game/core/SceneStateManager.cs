@@ -273,8 +273,10 @@ public static class SceneStateManager
             mSceneNext = next;
             refuge = null;
         }
-        // An event that the move sets off asks for its own scene and so takes the place of the next one.
-        else if (mSceneNow >= SCENE.TITLE && !EventOccurrenceManager.CheckMapOutEvent(mSceneNow, mSceneNext))
+        // An event that the move sets off asks for its own scene and so takes the place of the next one. It waits for a place where
+        // the player stays: a replay, a talk and a visit lead back, and the title may find a record that was stored before.
+        else if (mSceneNow >= SCENE.TITLE && mSceneNext is >= SCENE.WORLD and <= SCENE.FIELD
+            && !EventOccurrenceManager.CheckMapOutEvent(mSceneNow, mSceneNext))
         {
             EventOccurrenceManager.CheckMapInEvent(mSceneNext);
         }

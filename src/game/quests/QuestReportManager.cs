@@ -54,10 +54,11 @@ public sealed class QuestReportManager : QuestWindowManager
         }
     }
 
-    /// <summary>Celebrates the quest whose event plays; unless it is a replay, the rewards follow.</summary>
+    /// <summary>Celebrates the quest whose event plays; unless it was complete before, as in a replay, the rewards follow.</summary>
     public void OpenQuestClearWindow(PlayerEventParameter event_param)
     {
-        bool isReplay = event_param.mMode == DefineEvent.MODE.REPLAY;
+        bool isReplay = event_param.mMode == DefineEvent.MODE.REPLAY
+            || Player.GetQuestParamById(event_param.mQuestId).mStatus == QUEST_STATUS.QUEST_COMPLETE;
         if (isReplay && IsStory(event_param.mQuestId)) return;
         SoundManager.ChangeBGMVolume(0.5f, 0);
         Play(UIManager.Place<UIQuestClearController>(UIQuestClearController.Template, "UI_Quest_Clear"), () =>

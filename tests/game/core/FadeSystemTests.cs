@@ -25,6 +25,10 @@ public sealed class FadeSystemTests : SceneTest
         UIManager.CreateCanvas();
         FadeSystem.Initialize();
         FadeSystem.SetTransition();
+        // The game of another test may have ended in the middle of a fade.
+        FadeSystem.SetContinueFlag(true);
+        FadeSystem.Update();
+        FadeSystem.Update();
         FadeSystem.SetParamNowRange(1);
         FadeSystem.SetContinueFlag(false);
         mask = UIManager.GetTransition(1, 1);

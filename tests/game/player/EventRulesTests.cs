@@ -98,6 +98,11 @@ public sealed class EventRulesTests : ServerTest
         Assert.Equal(20, State().Progress);
         EventOccurrenceManager.SetNextProgress();
         Assert.Equal(30, State().Progress);
+
+        Player.SetQuestStatusById(Quest, QUEST_COMPLETE);
+        Player.SetQuestProgressById(Quest, 20);
+        EventOccurrenceManager.SetNextProgress();
+        Assert.Equal((20, QUEST_COMPLETE), State());
     }
 
     [Fact]

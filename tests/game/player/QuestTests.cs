@@ -59,6 +59,26 @@ public sealed class QuestTests : PlayerTest
         Assert.Equal([QUEST_COMPLETE, QUEST_DISABLE, QUEST_ENABLE], Statuses());
     }
 
+    /// <summary>What becomes of a quest that had other steps when the save was written than 10 and 20.</summary>
+    [Theory]
+    [InlineData(QUEST_COMPLETE, 10, QUEST_COMPLETE, 20)]
+    [InlineData(QUEST_COMPLETE, 30, QUEST_COMPLETE, 20)]
+    [InlineData(QUEST_ENABLE, 5, QUEST_ENABLE, 10)]
+    [InlineData(QUEST_ACHIEVED, 10, QUEST_ACHIEVED, 10)]
+    [InlineData(QUEST_ACHIEVED, 15, QUEST_RUNNING, 20)]
+    [InlineData(QUEST_ACHIEVED, 30, QUEST_RUNNING, 20)]
+    public void StepsThatHaveChangedLeaveAQuestWhereItWas(QUEST_STATUS status, int progress, QUEST_STATUS newStatus, int newProgress)
+    {
+        Quests(Quest(1));
+        Player.GetListQuest().Add(new()
+        {
+            mQuestId = 1, mStatus = status, mFirstProgress = 5, mProgress = progress, mLastProgress = progress,
+        });
+        Player.CheckAddQuest();
+        Assert.Equal(new() { mQuestId = 1, mStatus = newStatus, mFirstProgress = 10, mProgress = newProgress, mLastProgress = 20 },
+            Assert.Single(Player.GetListQuest()));
+    }
+
     /// <summary>What a running quest becomes by arriving at a step, with 2 of the item held and the stage not cleared.</summary>
     [Theory]
     [InlineData(EVENT_TRIGGER.TRIG_TALK, -1, FRIEND, -1, 0, QUEST_ACHIEVED)]

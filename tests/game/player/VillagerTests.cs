@@ -123,6 +123,11 @@ public sealed class VillagerTests : PlayerTest
         Player.RecoverFieldVillagers(2539);
         Player.RecoverFieldVillagers(2539 + 179);
         Assert.Equal((2, 2539, 2000 + (99 * 180)), Vitality());
+        // Rested in a save for which 7 was all there is.
+        Player.IncreaseFieldVillagerVitality(FIRST, 99, 3000);
+        Player.SetLoveParam(FIRST, Player.GetLoveParam(FIRST) with { mVitality = 7 });
+        Player.RecoverFieldVillagers(3001);
+        Assert.Equal((10, -1, -1), Vitality());
 
         (int, long, long) Vitality()
         {

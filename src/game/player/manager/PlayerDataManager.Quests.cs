@@ -60,7 +60,9 @@ public sealed partial class PlayerDataManager
         CheckNewCard();
     }
 
-    /// <summary>Takes in quests that are new in the master data, and offers what has become possible meanwhile.</summary>
+    /// <summary>
+    /// Takes in what the master data says of quests, new ones and those that an older save knows, and offers what has become possible.
+    /// </summary>
     public void CheckAddQuest()
     {
         AddNewQuests();
@@ -113,21 +115,24 @@ public sealed partial class PlayerDataManager
 
     private void AddNewQuests()
     {
-        var known = mPlayerData.mListQuest.Select(q => q.mQuestId).ToHashSet();
         foreach (var row in CQuestData.mQuestDataStructDic.Values)
         {
-            if (!known.Add(row.mQUEST_ID)) continue;
-            var steps = CQuestEventData.GetData(row.mEventId)?.m_data.Values;
+            int[] steps = CQuestEventData.GetData(row.mEventId) is { Length: > 0 } events ? [.. events.m_data.Keys] : [0];
+            int index = IndexOfQuest(row.mQUEST_ID);
+            if (index >= 0)
+            {
+                CollectionsMarshal.AsSpan(mPlayerData.mListQuest)[index].Renew(row.mCategoryID, steps);
+                continue;
+            }
             bool isOffered = Chapter.IsOpen(row.mChapterId, row.mChapterIdEn) && row.mLeadQuestID == -1 && row.mLeadLovelityTypeID < 1;
-            int first = steps is { Count: > 0 } ? steps[0].mProgress : 0;
             mPlayerData.mListQuest.Add(new()
             {
                 mQuestId = row.mQUEST_ID,
                 mQuestCategory = row.mCategoryID,
                 mStatus = isOffered ? QUEST_STATUS.QUEST_ENABLE : QUEST_STATUS.QUEST_DISABLE,
-                mFirstProgress = first,
-                mProgress = first,
-                mLastProgress = steps is { Count: > 0 } ? steps[^1].mProgress : 0,
+                mFirstProgress = steps[0],
+                mProgress = steps[0],
+                mLastProgress = steps[^1],
             });
         }
     }

@@ -88,9 +88,12 @@ public sealed partial class PlayerDataManager
     {
         foreach (var (id, love) in mPlayerData.mDictionaryLoveParam.ToArray())
         {
-            if (love.mVitalityRecoverTimeEnd < 0 || !IsFieldVillager(id)) continue;
-            long points = (now - love.mVitalityRecoverTimeBase) / DefineCommon.VITALITY_RECOVER_TIME;
-            if (points >= 1) IncreaseFieldVillagerVitality(id, (int)Math.Min(points, CCharacterData.GetData(id).mVitality), now);
+            if (!IsFieldVillager(id)) continue;
+            int all = CCharacterData.GetData(id).mVitality;
+            // Who waits for nothing has all of it, also where the master data says another number than when the save was written.
+            long points = love.mVitalityRecoverTimeEnd < 0 ? all - love.mVitality
+                : (now - love.mVitalityRecoverTimeBase) / DefineCommon.VITALITY_RECOVER_TIME;
+            if (points >= 1) IncreaseFieldVillagerVitality(id, (int)Math.Min(points, all), now);
         }
     }
 

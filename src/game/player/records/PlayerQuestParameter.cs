@@ -34,6 +34,21 @@ public struct PlayerQuestParameter
     public readonly bool IsPast(int progress) =>
         mLastProgress == progress ? mStatus == QUEST_STATUS.QUEST_COMPLETE : mProgress > progress;
 
+    /// <summary>
+    /// Takes over what the master data says today, in the place of what it said when the record was made. A complete quest stays so,
+    /// and one whose present step is gone goes on with the next.
+    /// </summary>
+    public void Renew(int category, int[] steps)
+    {
+        (mQuestCategory, mFirstProgress, mLastProgress) = (category, steps[0], steps[^1]);
+        if (mStatus == QUEST_STATUS.QUEST_COMPLETE) mProgress = mLastProgress;
+        else if (!IsCancelable()) mProgress = mFirstProgress;
+        if (steps.Contains(mProgress)) return;
+        int lost = mProgress;
+        mProgress = steps.FirstOrDefault(step => step > lost, mLastProgress);
+        mStatus = QUEST_STATUS.QUEST_RUNNING;
+    }
+
     /// <summary>Finds out whether the present step is achieved, and stores the status.</summary>
     /// <param name="list_map_id">The maps where the player is; none where that doesn't matter.</param>
     /// <param name="quest_trigger">What happened; MAX stands for anything.</param>

@@ -71,6 +71,8 @@ public static class EventOccurrenceManager
             return;
         }
         var quest = Player.GetQuestParamById(Player.GetEventParam().mQuestId);
+        // The event may have celebrated it; nothing opens it again, and it is paid once.
+        if (quest.mStatus == QUEST_STATUS.QUEST_COMPLETE) return;
         bool isPresent = false;
         foreach (var step in steps.m_data.Values)
         {
@@ -83,7 +85,7 @@ public static class EventOccurrenceManager
             }
             isPresent = step.mProgress == quest.mProgress;
         }
-        if (!isPresent || quest.mStatus == QUEST_STATUS.QUEST_COMPLETE) return;
+        if (!isPresent) return;
         SystemLog.OutputLogMessage("クエストをCompleteにする処理が走ります。");
         Player.NetworkRequestAddQuestProgress(quest.mQuestId, QUEST_STATUS.QUEST_COMPLETE,
             () => AddRewardThings(quest.mQuestId, () => IncreaseReward(quest.mQuestId)));
