@@ -69,7 +69,7 @@ public sealed partial class LayoutObjectPlacement
     public void FinishLayout()
     {
         if (OpenDialog() is not { } dialog) return;
-        dialog.Ask(Words(UI_TEXT_DIALOG_02_CUSTOM_CONFIRM), Words(ID_UI_TEXT_0000022), Words(ID_UI_TEXT_0000013), () =>
+        dialog.Ask(Words(UI_TEXT_DIALOG_02_CUSTOM_CONFIRM), Words(ID_UI_TEXT_0000022), Words(ID_UI_TEXT_0000002), () =>
         {
             mPlayerDataManager.ResumeSaving();
             VisitUtility.NetworkRequestSendLayout(null);

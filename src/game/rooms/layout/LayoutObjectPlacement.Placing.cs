@@ -133,7 +133,7 @@ public sealed partial class LayoutObjectPlacement
         if (mListSelectingData.Count == 0) return false;
         int anchor = AnchorOf(hit_object);
         bool isChip = mLayoutObjectUtility.IsFloorChip(hit_object);
-        if (!MapOf(isChip).TryGetValue(anchor, out var hit) || hit.layoutObjectId < 0) return false;
+        if (!MapOf(isChip).TryGetValue(anchor, out var hit)) return false;
         var below = Footprint.OnFloor(hit.layoutObjectId, hit.layoutObjectRot, ToFloorXZ(anchor));
         foreach (var selected in mListSelectingData)
         {

@@ -25,6 +25,9 @@ public sealed partial class LayoutObjectPlacement
     /// <summary>Whether what is lifted comes from the store, not from the room.</summary>
     private bool mIsPlace;
 
+    /// <summary>What the first finger does. Those that the wheel spreads only zoom.</summary>
+    private static TOUCH_STATE Finger => Input.Touches is [{ IsWheel: true }, ..] ? TOUCH_STATE.NONE : GetTouchInfo(0).mState;
+
     /// <summary>Lets the player change the room; what it was like before is saved, to come back to it.</summary>
     public void SetNonSelectingState()
     {
@@ -123,7 +126,7 @@ public sealed partial class LayoutObjectPlacement
 
     private void ProcessInactive()
     {
-        var touch = GetTouchInfo(0).mState;
+        var touch = Finger;
         if (touch == TOUCH_STATE.PUSH)
         {
             mLongPressCounter = 0;
@@ -201,17 +204,19 @@ public sealed partial class LayoutObjectPlacement
 
     private void ProcessWaitingLoadInPlace()
     {
-        if (!ResourceLoader.IsEndAll()) return;
+        // Whoever presses a button meanwhile has changed his mind.
+        if (!ResourceLoader.IsEndAll() || mStateManager.IsRegistNextState()) return;
         TouchFunctions.SetRaycastEnable(true);
         PlaceLayoutObject(mLoadingLayoutObjectId, mLoadingColorNum);
     }
 
     private void ProcessNonSelecting()
     {
-        if (GetTouchInfo(0).mState == TOUCH_STATE.PUSH)
+        if (Finger == TOUCH_STATE.PUSH)
         {
+            mPushInstanceId = DEFAULT_PUSH_INSTANCE_ID;
             if (mCustomIcon.IsPushed()) return;
-            mPushInstanceId = GetTouched() is { } pressed && IsFurniture(pressed) ? pressed.Id : DEFAULT_PUSH_INSTANCE_ID;
+            if (GetTouched() is { } pressed && IsFurniture(pressed)) mPushInstanceId = pressed.Id;
         }
         if (!IsClick(0) || GetTouched() is not { } tapped || tapped.Id != mPushInstanceId) return;
         if (mCustomIcon.IsGroupMode && IsWall(AnchorOf(tapped))) return;
@@ -221,7 +226,7 @@ public sealed partial class LayoutObjectPlacement
 
     private void ProcessMoving()
     {
-        var touch = GetTouchInfo(0).mState;
+        var touch = Finger;
         if (touch is TOUCH_STATE.MOVE or TOUCH_STATE.STAY)
         {
             if (GetTouched(FLOOR_LAYER_MASK) is not { } floor) return;
@@ -239,20 +244,24 @@ public sealed partial class LayoutObjectPlacement
         if (mListSelectingData.Count == 0)
         {
             StoreLayout();
-            mStateManager.SetNextState(LAYOUT_OBJ_PLACEMENT_STATE.NON_SELECTING);
+            // A button that was pressed at once may lead elsewhere already.
+            if (!mStateManager.IsRegistNextState()) mStateManager.SetNextState(LAYOUT_OBJ_PLACEMENT_STATE.NON_SELECTING);
             return;
         }
-        if (GetTouchInfo(0).mState == TOUCH_STATE.PUSH)
+        if (Finger == TOUCH_STATE.PUSH)
         {
+            mPushInstanceId = DEFAULT_PUSH_INSTANCE_ID;
             if (mCustomIcon.IsPushed()) return;
             if (GetTouched(FRONT_OBJ_LAYER_MASK) is { } lifted)
             {
                 CarryBy(lifted);
                 return;
             }
-            mPushInstanceId = GetTouched()?.Id ?? DEFAULT_PUSH_INSTANCE_ID;
+            if (GetTouched() is { } pressed) mPushInstanceId = pressed.Id;
         }
         if (!IsClick(0) || GetTouched() is not { } tapped || tapped.Id != mPushInstanceId || !IsFurniture(tapped)) return;
+        // What is lifted already stays so, wherever the press was.
+        if (tapped.Layer == FRONT_OBJ_LAYER) return;
         if (mCustomIcon.IsGroupMode && (IsWall(AnchorOf(tapped)) || IsOverlaped(tapped))) return;
         // What hangs can't be carried with others.
         if (!mCustomIcon.IsGroupMode || mListSelectingData.Exists(static s => IsWall(s.floorDest!))) ReturnLayoutObject();
