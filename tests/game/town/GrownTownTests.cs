@@ -46,8 +46,8 @@ public sealed class GrownTownTests(SettledGame<ShowpieceStage> game) : IClassFix
         Assert.Null(Tower());
         Enter(SCENE.MYTOWN);
         float near = Tower()!.Volume;
-        game.Play("drag 860,260 100,260 0.4  wait 0.6  drag 860,260 100,260 0.4  wait 1");
-        Assert.True(Tower()!.Volume < near * 0.6f, $"{Tower()!.Volume} at the gate, {near} on the green.");
+        game.Play("drag 100,260 860,260 0.4  wait 0.6  drag 100,260 860,260 0.4  wait 1");
+        Assert.True(Tower()!.Volume < near * 0.6f, $"{Tower()!.Volume} at the farm, {near} on the green.");
 
         static SoundSource? Tower()
         {
