@@ -38,5 +38,5 @@ public sealed record ListedUser(FriendUIUtility.FriendInfo Info, UserInformation
         FriendUIUtility.SendFriendTicket(Info.mID, () => Player.NetworkRequestGetFriendTicketInfo(done));
 
     private void Tell(CCommonUiText.COMMON_UI_TEXT text, Action done) =>
-        FriendUIUtility.Tell(Info.mName + UIManager.GetCommonUIText(text), done);
+        FriendUIUtility.Tell(Text.Verbatim(Info.mName) + UIManager.GetCommonUIText(text), done);
 }

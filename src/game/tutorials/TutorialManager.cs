@@ -19,8 +19,8 @@ public sealed class TutorialManager
     /// <summary>How far to the left and right things count as standing in the middle of the screen.</summary>
     private const float MiddleReach = 160;
 
-    /// <summary>The lowest edge under which the arrow is still wholly on the screen.</summary>
-    private const float LowestWithRoom = -215;
+    /// <summary>The lowest edge under which the arrow leaves the strip free that explains a thing at the screen's foot.</summary>
+    private const float LowestWithRoom = -140;
 
     /// <summary>How much rounder and softer the opening is in scenery than round a button.</summary>
     private const float SceneryRounding = 3.5f;

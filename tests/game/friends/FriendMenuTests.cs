@@ -122,6 +122,26 @@ public sealed class FriendMenuTests(SettledGame<FriendStage> game) : IClassFixtu
     }
 
     [Fact]
+    public void ATagInSomebodysNameIsOnlyLetters()
+    {
+        const string Name = "<size=90>A";
+        Player.NetworkRequestGetRecommendUser(null);
+        game.Host.Run(0.5f);
+        UserInformation profile = new() { pseudo_user_id = Player.GetArrayRecommendUserId()![0], user_name = Name };
+        var user = new ListedUser(FriendUIUtility.SetUserInfo(Player, profile.pseudo_user_id, profile, null), profile);
+
+        user.Follow(static () => { });
+        game.Host.Run(0.5f);
+
+        int letters = Playing.FindShown("UI_Window_Dialog_02/Controller/Text_Dialog")!.Get<Text>()!.LetterCount;
+        UIManager.Close(DIALOG_WINDOW_02);
+        Player.NetworkRequestUnfollowUser(null, profile.pseudo_user_id);
+        game.Host.Run(0.5f);
+        string words = UIManager.GetCommonUIText(CCommonUiText.COMMON_UI_TEXT.ID_UI_TEXT_FRIEND_MENU_DIALOG_FOLLOW);
+        Assert.Equal(Name.Length + words.Length, letters);
+    }
+
+    [Fact]
     public void AnIdIsTypedInDigits()
     {
         LoadWindows();

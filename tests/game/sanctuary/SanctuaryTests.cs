@@ -117,6 +117,26 @@ public sealed class SanctuaryTests(ShopsGame game) : IClassFixture<ShopsGame>
         Assert.Equal(GROWTH.COMPLETE, slot.State);
     }
 
+    [Theory]
+    [InlineData(SANCTUARY_DISTRICT.FARM)]
+    [InlineData(SANCTUARY_DISTRICT.MINE)]
+    public void TheKeeperGreetsWithWhatHasRipenedMeanwhile(SANCTUARY_DISTRICT district)
+    {
+        for (int i = 0; i < SANCTUARY_FARM_HILL_NUM; i++) new SanctuaryPlot(GROWTH.GROWING, 9001, 11001, 0, 1, false).Write(district, i);
+        Player.SetMoveSanctuary(district);
+        SceneStateManager.ChangeScene(DefineScene.SCENE.SANCTUARY);
+        game.Play("wait 2  wait scene SANCTUARY  wait object UI_Message_System_Talk  wait 1");
+
+        const int AllRipe = (int)CSanctuaryFarmMessageEnum.SANCTUARY_FARM_STATE.FARM_ALL_COMPLETE;
+        var (farm, mine) = (CSanctuaryFarmMessageEnum.GetData(AllRipe), CSanctuaryMineMessageEnum.GetData(AllRipe));
+        string?[] greetings = district == SANCTUARY_DISTRICT.FARM
+            ? [.. ((int[])[farm.mSanctuaryFarmMessageId1, farm.mSanctuaryFarmMessageId2, farm.mSanctuaryFarmMessageId3])
+                .Select(static id => CSanctuaryFarmMessageText.GetData(id).mSanctuaryFarmText)]
+            : [.. ((int[])[mine.mSanctuaryMineMessageId1, mine.mSanctuaryMineMessageId2, mine.mSanctuaryMineMessageId3])
+                .Select(static id => CSanctuaryMineMessageText.GetData(id).mSanctuaryMineText)];
+        Assert.Contains(Playing.FindShown("UI_Message_System_Talk/Controller/Conversation/Text_Message")!.Get<Text>()!.Value, greetings);
+    }
+
     private static int Count(int item) => Player.GetItemParamById(item).mCount;
 
     private void Enter(SANCTUARY_DISTRICT district, SanctuaryPlot first)

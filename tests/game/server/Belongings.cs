@@ -24,10 +24,12 @@ internal static class Belongings
     ];
 
     /// <summary>What a save holds.</summary>
-    public static HashSet<string> Of(byte[] save)
+    public static HashSet<string> Of(byte[] save) => Of(Read(save));
+
+    public static PlayerData Read(byte[] save)
     {
         using var reader = new BinaryReader(new MemoryStream(save));
-        return Of(RecordJson.Read<PlayerDataSave>(Crypt.Decrypt(reader.ReadString())!).DeSerialize());
+        return RecordJson.Read<PlayerDataSave>(Crypt.Decrypt(reader.ReadString())!).DeSerialize();
     }
 
     /// <summary>What the running game has, once it is seen that its server counts the same.</summary>

@@ -24,6 +24,12 @@ internal sealed class DealWatcher : Component
 
     public List<Deal> Deals { get; } = [];
 
+    public static byte[] ReadSave() => Read(Path.Combine(Platform.DataFolder, "Thank_You_for_Playing.json"));
+
+    /// <summary>What a sudden end would leave now.</summary>
+    public static Dictionary<string, byte[]> ReadFiles() =>
+        Directory.GetFiles(Platform.DataFolder).Where(f => !f.EndsWith("-shm")).ToDictionary(f => Path.GetFileName(f), Read);
+
     protected internal override void OnLateStep()
     {
         if (SceneStateManager.GetSceneLevel() <= DefineScene.SCENE.TITLE) return;
@@ -33,8 +39,7 @@ internal sealed class DealWatcher : Component
         if (isTold) Scene.Get<UIWindowDialogErrorController>()!.ProcessMove();
         if (quiet < QuietFrames)
         {
-            var files = Directory.GetFiles(Platform.DataFolder).Where(f => !f.EndsWith("-shm"))
-                .ToDictionary(f => Path.GetFileName(f), Read);
+            var files = ReadFiles();
             if (ends.Count == 0 || !AreSame(files, ends[^1])) ends.Add(files);
             return;
         }
@@ -42,7 +47,7 @@ internal sealed class DealWatcher : Component
         if (Server.Troubles.Count == 0) Arm();
         // What a stage gives by hand belongs to the time before the next deal.
         if (Clock.Frame % QuietFrames == 0) PlayerManager.GetPlayerDataManager()!.SavePlayerData();
-        save = Read(Path.Combine(Platform.DataFolder, "Thank_You_for_Playing.json"));
+        save = ReadSave();
     }
 
     private static byte[] Read(string path)

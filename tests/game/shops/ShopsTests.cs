@@ -168,6 +168,27 @@ public sealed class ShopsTests : IClassFixture<ShopsGame>, IDisposable
     }
 
     [Fact]
+    public void TheBagComesBackAsItWasLeftAfterANewStar()
+    {
+        var bag = new ItemShopWindowManager();
+        bag.SetItemHave(true);
+        Tap(List + "Below/Button_Sort");
+        Scene.Find("UI_Sort_Filter")!.GetAllBelow<UIButtonSortController>()[^1].Object.GetBelow<Button>()!.Click();
+        Tap("UI_Sort_Filter/Controller/Button_OK");
+        var shelf = Scene.Find("UI_ItemList_Common")!.Find("Controller/Middle/List/Table_View/Scroll_Contents")!;
+        string[] before = Order();
+        Player.SetItemFavorite(int.Parse(before[3]["icon".Length..]), true);
+        Tap(before[3] + "/Controller/Button");
+        Tap(List + "Below/Button_Confirmation");
+        Tap("UI_Window_Menu_02/Controller/Button_Return");
+
+        Assert.Equal(before, Order());
+        Player.SetItemFavorite(int.Parse(before[3]["icon".Length..]), false);
+
+        string[] Order() => [.. shelf.Children.Where(static cell => cell.IsActive).Select(static cell => cell.Name)];
+    }
+
+    [Fact]
     public void ThePickerOfTheHomeLightsItsTabAfterTheBag()
     {
         var picker = new CustomWindowManager();

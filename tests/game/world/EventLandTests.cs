@@ -46,10 +46,11 @@ public sealed class EventLandTests : IDisposable
     }
 
     [Fact]
-    public void TheBannerLeavesWithThePartyWindow()
+    public void TheBannerLeavesWithThePartyWindowAndComesAgain()
     {
+        const string Back = "tap UI_Window_Menu_02/Controller/Button_Return  wait 1";
         Open(501);
-        Play(Go, "expect object UI_Information", "key Escape  wait 1", "expect gone UI_Information");
+        Play(Go, "expect object UI_Information", Back, "expect gone UI_Information", Go, "expect object UI_Information");
     }
 
     [Fact]

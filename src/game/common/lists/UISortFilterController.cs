@@ -32,7 +32,7 @@ public sealed class UISortFilterController : UIWindowController
     private readonly UIButtonController mUIButtonControllerAll = null!;
     [Child("List_Color/Toggle_", Count = Colours, Sound = COMMON_SE_CURSOR_01)]
     private readonly UIToggleController[] mToggles = null!;
-    [Child("Button_OK")] private readonly UIButtonController mUIButtonControllerOK = null!;
+    [Child("Button_OK")] private readonly UIButtonControllerAndroidReturn mUIButtonControllerOK = null!;
     private readonly List<UIButtonSortController> mListSort = [];
     private readonly List<UIToggleFilterController> mListFilter = [];
 

@@ -77,11 +77,12 @@ public sealed class SanctuarySlotController : Component
         UpdateRender(isEvent);
     }
 
-    /// <summary>Sets the clock.</summary>
+    /// <summary>Sets the clock. What has ripened in the meantime is ripe at once, so that the keeper can speak of it.</summary>
     public void SetNowTime(long now_time)
     {
         mIsTimeUpdate = true;
         mNowTime = now_time;
+        if (IsUpdate && State == GROWTH.GROWING) CountDown();
     }
 
     /// <summary>Shows the time that is left, and the button that shortens it, for a while.</summary>
@@ -158,6 +159,11 @@ public sealed class SanctuarySlotController : Component
         if (IsUpdate || mPlace.Garden is not null) FadeLabel();
         if (!IsUpdate || !mIsTimeUpdate) return;
         mNowTime += Clock.FrameTime;
+        CountDown();
+    }
+
+    private void CountDown()
+    {
         long left = SecondsLeft();
         if (left >= 0) ShowTime(left);
         else SetStateComplete();

@@ -17,7 +17,7 @@ public sealed class UIFilterFurnitureSeriesController : UIWindowController
     private readonly UIButtonController mUIButtonControllerClear = null!;
     [Child("Switching/Button_All", Sound = COMMON_SE_ENTER_01)]
     private readonly UIButtonController mUIButtonControllerAll = null!;
-    [Child("Button_OK", Sound = COMMON_SE_ENTER_03)] private readonly UIButtonController mUIButtonControllerOK = null!;
+    [Child("Button_OK", Sound = COMMON_SE_ENTER_03)] private readonly UIButtonControllerAndroidReturn mUIButtonControllerOK = null!;
     [Child("Table_View")] private readonly UITableViewMultiController mUITableViewMultiController = null!;
     private readonly List<int> mListSeriesSelectedIndex = [];
     private readonly List<UIFilterFurnitureSeriesItemController> mListItemController = [];

@@ -39,7 +39,8 @@ public sealed class UIItemShoppingController : UIGoodsListController<int>
     public void SetItemList(ItemChoice choice, bool is_scroll_initialize)
     {
         SetLabels(ItemOrders.NameOf(choice.Sort), choice.IsDown, choice.IsAll);
-        SetupListItem(choice);
+        // The bag comes back as it was left, though a new star may belong elsewhere.
+        if (is_scroll_initialize || mShopType != ITEM_SHOP_TYPE.ITEM_LIST) SetupListItem(choice);
         Fill(is_scroll_initialize,
             mShopType == ITEM_SHOP_TYPE.ITEM_BUY ? UI_TEXT_ITEM_LIST_NOTHING_02 : UI_TEXT_ITEM_LIST_NOTHING_01);
     }

@@ -80,7 +80,11 @@ public abstract class UIPagingScrollViewController : Component, IDragBegin, IDra
         }
     }
 
-    public void OnDragBegin(PointerEvent pointer) => mAnimationCurve = null;
+    public void OnDragBegin(PointerEvent pointer)
+    {
+        mPrevPageIndex = mPageIndex;
+        mAnimationCurve = null;
+    }
 
     public void OnDragEnd(PointerEvent pointer)
     {

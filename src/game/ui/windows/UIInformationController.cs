@@ -62,8 +62,6 @@ public sealed class UIInformationController : UIWindowController
 
     private void ProcessClosing()
     {
-        if (mAnimator.NormalisedTime < 1) return;
-        UIManager.Close(DefineUI.UI_CALL_DEFINITION.INFORMATION);
-        SetStateOpening();
+        if (mAnimator.NormalisedTime >= 1) UIManager.Close(DefineUI.UI_CALL_DEFINITION.INFORMATION);
     }
 }

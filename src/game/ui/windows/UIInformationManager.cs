@@ -7,4 +7,11 @@ namespace Quorel;
 public sealed class UIInformationManager : UIWindowManager<UIInformationController>
 {
     public UIInformationController GetInformationController() => Controller;
+
+    /// <summary>The next opening begins anew, also when somebody closes the banner while it slides out.</summary>
+    public override void Close()
+    {
+        base.Close();
+        if (Controller.Exists()) Controller.SetStateOpening();
+    }
 }

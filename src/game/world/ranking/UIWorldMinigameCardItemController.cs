@@ -30,7 +30,7 @@ public sealed class UIWorldMinigameCardItemController : UIMinigameUserController
     [Child(Card + "HighScore/Text_Num")] private readonly Text mTextScorePoint = null!;
     [Child(Card + "UserID/Text_ID")] private readonly Text mTextUserID = null!;
     [Child(Card + "Button_Close", Sound = CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_CANCEL)]
-    private readonly UIButtonController mUIButtonCloseController = null!;
+    private readonly UIButtonControllerAndroidReturn mUIButtonCloseController = null!;
 
     public void SetFuncClose(Action action) => mUIButtonCloseController.SetListenerOnClick(action);
 

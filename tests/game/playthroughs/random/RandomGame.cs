@@ -188,11 +188,4 @@ internal sealed class RandomGame : IDisposable
         steps.Enqueue($"{Frames} {SceneStateManager.GetSceneLevel()}: {step}");
         if (steps.Count > 40) steps.Dequeue();
     }
-
-    private sealed class Watcher : Component
-    {
-        public Action? Look { get; set; }
-
-        protected internal override void OnLateStep() => Look?.Invoke();
-    }
 }

@@ -7,7 +7,8 @@ namespace Quorel.Tests.Game;
 /// One player's game from the first start on. He knows of a quest what its card tells him, and goes where the marks are. A failure
 /// tells where he stood, what he saw and what he did last.
 /// </summary>
-internal sealed class Playthrough(int seed) : IDisposable
+/// <param name="end">What an end of the program has left to go on with; without one, a new game begins.</param>
+internal sealed class Playthrough(int seed, ProgramEnds.End? end = null) : IDisposable
 {
     /// <summary>Stages that one step of a quest may take: those on the way, a second hunt, some bad luck. More would be training.</summary>
     private const int MostFights = 5;
@@ -17,7 +18,7 @@ internal sealed class Playthrough(int seed) : IDisposable
     private WholeGame game = null!;
 
     /// <summary>The time that has passed beside that of the running game.</summary>
-    private TimeSpan waited;
+    private TimeSpan waited = end is null ? default : end.Time - WholeGame.Morning;
 
     public static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
 
@@ -27,6 +28,11 @@ internal sealed class Playthrough(int seed) : IDisposable
 
     public Walker Walker { get; private set; } = null!;
 
+    public Luck Luck { get; } = new(end?.Luck ?? []);
+
+    /// <summary>Runs in every frame.</summary>
+    public Action? Watch { get; set; }
+
     /// <summary>How every stage went, a line each.</summary>
     public string Fights => string.Concat(fights.Select(static fight => $"  {fight}\n"));
 
@@ -34,20 +40,29 @@ internal sealed class Playthrough(int seed) : IDisposable
 
     public void Play(Action plan)
     {
+        foreach (var (name, bytes) in end?.Files ?? []) File.WriteAllBytes(Path.Combine(data.FullName, name), bytes);
         Start();
         try
         {
-            // He plays in English, so that a failure can quote the screen.
-            Player.SetLanguageType(BinaryDataSetter.LANGUAGE_TYPE.EN);
-            Player.SavePlayerData();
-            Restart();
+            if (end is null)
+            {
+                // He plays in English, so that a failure can quote the screen.
+                Player.SetLanguageType(BinaryDataSetter.LANGUAGE_TYPE.EN);
+                Player.SavePlayerData();
+                Restart();
+            }
+            else
+            {
+                LeaveTitle();
+            }
             plan();
         }
         catch (Exception fault)
         {
             var quests = Player.GetListQuest().Where(static quest => quest.IsAcceptable() || quest.IsCancelable())
                 .Select(static quest => $"{quest.mQuestId} at {quest.mProgress} {quest.mStatus}");
-            throw new InvalidOperationException($"{fault.Message}\n{Sight.Describe()}\nOpen quests: {string.Join(", ", quests)}\n"
+            string past = end is null ? "" : $"The program had ended with {end.News}\n";
+            throw new InvalidOperationException($"{fault.Message}\n{past}{Sight.Describe()}\nOpen quests: {string.Join(", ", quests)}\n"
                 + $"Fights:\n{Fights}Last deeds:\n{Hands.LastDeeds}", fault);
         }
     }
@@ -73,6 +88,7 @@ internal sealed class Playthrough(int seed) : IDisposable
         if (missing <= 0) return;
         bool isWon = CFieldStageData.mFieldStageDataStructDic.Values.Any(stage => stage.mNormalClearItemId == item);
         Assert.True(isWon || CItemData.GetData(item).mShopPrice > 0, $"Item {item} is needed, but neither sold nor won.");
+        Luck.Add($"item {item}", missing);
         bool isGiven = false;
         Player.NetworkRequestAddUserItems([new() { item_id = item, num = missing }], () => isGiven = true);
         Assert.True(game.Host.RunUntil(() => isGiven));
@@ -84,7 +100,7 @@ internal sealed class Playthrough(int seed) : IDisposable
         waited = Clock.DeviceUtc() - WholeGame.Morning;
         game.Dispose();
         Start();
-        Reader.Pursue("get from the title to the town", static () => Sight.Place == DefineScene.SCENE.MYTOWN);
+        LeaveTitle();
     }
 
     public void Wait(TimeSpan time) => waited += time;
@@ -95,6 +111,9 @@ internal sealed class Playthrough(int seed) : IDisposable
         data.Delete(recursive: true);
     }
 
+    private void LeaveTitle() =>
+        Reader.Pursue("get from the title to the town", static () => Sight.Place == DefineScene.SCENE.MYTOWN);
+
     private void Start()
     {
         game = new(data.FullName, seed: seed);
@@ -104,6 +123,7 @@ internal sealed class Playthrough(int seed) : IDisposable
         Reader = new(Hands, game.Complaints);
         Walker = new(Hands, Reader);
         Assert.True(game.RunUntil(DefineScene.SCENE.TITLE));
+        SceneObject.Create("Watcher").Add<Watcher>().Look = Luck.Look + Watch;
     }
 
     private void Do(int quest, CQuestEventData.SQuestEventData step)

@@ -9,11 +9,15 @@ namespace Quorel.Tests.Game;
 public sealed class WholeStoryTests : IDisposable
 {
     private const int Tamsy = 101, Dumpling = 102, Sundry = 302;
-    private const int ShrineQuest = 300401, BossQuest = 100105, SundrysQuest = 111;
+    private const int ShrineQuest = 300401, SecondTour = 100102, BossQuest = 100105, SundrysQuest = 111;
 
     private static readonly string? seed = Environment.GetEnvironmentVariable("QUOREL_SEED");
+    private static readonly string? share = Environment.GetEnvironmentVariable("QUOREL_ENDS");
 
-    private readonly Playthrough game = new(int.Parse(seed ?? "1"));
+    /// <summary>The quests in the order in which they were finished, each with all that the player had earned by then.</summary>
+    private readonly List<(int Quest, string[] Earnings)> finished = [];
+
+    private Playthrough game = new(int.Parse(seed ?? "1"));
 
     private static PlayerDataManager Player => Playthrough.Player;
 
@@ -62,6 +66,29 @@ public sealed class WholeStoryTests : IDisposable
         if (seed is not null) Console.Write(game.Fights);
     });
 
+    /// <summary>
+    /// The game is started again from every state in which an end of the program can leave the first quests.
+    /// <c>QUOREL_ENDS=1/4 ./test -class "*WholeStoryTests"</c> tries every fourth of those of the whole story, from the first on.
+    /// </summary>
+    [Fact]
+    public void WhereverTheProgramEndsTheQuestGoesOnAndPaysOnce()
+    {
+        var ends = new ProgramEnds(game.Luck);
+        game.Watch = ends.Look;
+        game.Play(() =>
+        {
+            FollowTheStory(until: static () => Playthrough.IsComplete(SecondTour));
+            if (share is null) return;
+            FollowTheStory(until: static () => Quests.Where(IsStory).All(IsComplete));
+            DoFavours(until: static () => Quests.Where(IsOut).All(IsComplete));
+        });
+        int[] part = [.. (share ?? "1/1").Split('/').Select(int.Parse)];
+        var chosen = ends.All.Where((_, i) => i % part[1] == part[0] - 1)
+            .Where(end => finished.Exists(quest => !end.IsComplete(quest.Quest))).ToList();
+        Assert.NotEmpty(chosen);
+        Assert.Multiple([.. chosen.Select<ProgramEnds.End, Action>(end => () => GoOn(end))]);
+    }
+
     public void Dispose() => game.Dispose();
 
     private static bool IsStory(CQuestData.SQuestData quest) =>
@@ -76,7 +103,7 @@ public sealed class WholeStoryTests : IDisposable
         while (!until())
         {
             int quest = Assert.Single(Open, IsStory).mQUEST_ID;
-            game.Finish(quest);
+            Finish(quest);
             Assert.True(game.Reader.HasHeardSinceResult, $"Nobody says what comes after quest {quest}.");
             // Whom those words name stands there at once, without another trip.
             foreach (var next in Open.Where(IsStory)) Assert.Contains(next.mOffererID, Walker.Bearing(Walker.QuestMark));
@@ -91,7 +118,28 @@ public sealed class WholeStoryTests : IDisposable
             game.Walker.GoOutAndBack();
             var favours = Open.Where(quest => !IsStory(quest) && People.Contains(quest.mOffererID)).ToList();
             if (favours.Count == 0) new Landlord(game).HouseSomebody();
-            else game.Finish(favours[0].mQUEST_ID);
+            else Finish(favours[0].mQUEST_ID);
         }
+    }
+
+    private void Finish(int quest)
+    {
+        game.Finish(quest);
+        finished.Add((quest, [.. game.Luck.TellEarnings()]));
+    }
+
+    /// <summary>Finishes the quest that was open when the program ended, with the same earnings as if it hadn't.</summary>
+    private void GoOn(ProgramEnds.End end)
+    {
+        game.Dispose();
+        // Other dice, or the server takes the new requests for those that it has answered.
+        game = new(int.Parse(seed ?? "1") + 1000, end);
+        var (quest, earnings) = finished.Find(quest => !end.IsComplete(quest.Quest));
+        game.Play(() =>
+        {
+            while (!People.Contains(CQuestData.GetData(quest).mOffererID)) new Landlord(game).HouseSomebody();
+            game.Finish(quest);
+            Assert.Equal(earnings, game.Luck.TellEarnings());
+        });
     }
 }

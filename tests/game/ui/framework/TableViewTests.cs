@@ -99,15 +99,20 @@ public sealed class TableViewTests : InterfaceTest
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
+    /// <param name="start">The page to which an arrow has turned before.</param>
     /// <param name="last">The finger's movement in its last frame.</param>
     [Theory]
-    [InlineData(-80, -3, 0)]
-    [InlineData(-80, -6, 1)]
-    [InlineData(-120, 0, 1)]
-    [InlineData(-900, -6, 2)]
-    public void PagesTurnByHalfTheirWidthOrByAStroke(float way, float last, int page)
+    [InlineData(0, -80, -3, 0)]
+    [InlineData(0, -80, -6, 1)]
+    [InlineData(0, -120, 0, 1)]
+    [InlineData(0, -900, -6, 2)]
+    [InlineData(1, -80, -6, 2)]
+    [InlineData(2, 120, 6, 1)]
+    public void PagesTurnByHalfTheirWidthOrByAStroke(int start, float way, float last, int page)
     {
         var paging = ThreePages<UIPagingScrollViewControllerX>(out var scroll);
+        for (int i = 1; i <= start; i++) paging.SetPageIndexWithAnimation(i);
+        for (int i = 0; i < 15; i++) Frame();
         Touch(0, 0);
         for (int i = 1; i <= 10; i++) Touch(way * i / 10, 0);
         Touch(way + last, 0);

@@ -26,6 +26,25 @@ public sealed class DialogTests(StagedGame game) : IClassFixture<StagedGame>
         Assert.Equal(["yes, closed: False"], log);
     }
 
+    /// <summary>The first Escape may only end the typing.</summary>
+    [Theory]
+    [InlineData("message", DIALOG_WINDOW_02, true)]
+    [InlineData("kinds-6", SORT_FILTER, true)]
+    [InlineData("names", NAME_INPUT, false)]
+    [InlineData("names-town", NAME_INPUT, false)]
+    [InlineData("codes", DIALOG_WINDOW_01, false)]
+    public void EscapeLeavesWhatHasOneWayOutAndConfirmsNothing(string name, UI_CALL_DEFINITION window, bool closes)
+    {
+        game.Open(name);
+        for (int i = 0; i < 2; i++)
+        {
+            game.Host.Run(0.5f);
+            game.Host.Key(Key.Escape);
+        }
+        Assert.Equal(closes, UIManager.IsClosed(window));
+        game.Open("nothing");
+    }
+
     [Fact]
     public void ARetryRunsBeforeTheErrorCloses()
     {
