@@ -32,7 +32,7 @@ public sealed class LaterChapterTests(SettledGame<LaterChapterTests.Stage> game)
         + "tap UI_Window_RightSide/Controller/Base/Button_Tab  tap UI_Window_RightSide/Controller/Button_Above")]
     [InlineData(typeof(CTownBuildingData), House, "UI_Carpenter_Shopping",
         Map + "Button_Carpenter" + Counter + "Button_B  wait 0.5  tap UI_ShopFront/Controller/Button_A")]
-    [InlineData(typeof(CLayoutObjectData), Landmark, Goods, "drag 480,400 480,160 0.4  wait 1  tap UI_Button_Set_Symbol/Controller/Button")]
+    [InlineData(typeof(CLayoutObjectData), Landmark, Goods, "drag 560,460 360,260 0.4  wait 1  tap UI_Button_Set_Symbol/Controller/Button")]
     public void AListGrowsByOneWhenTheChapterComesOut(Type table, int id, string window, string way)
     {
         int[] lengths = [.. ((int[])[1, 2]).Select(chapter =>

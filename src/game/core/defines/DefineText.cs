@@ -81,7 +81,7 @@ public static class DefineText
             "Looks like you need to download a data\nupdate before you can begin.\nPress the button to download now!"),
         (TEXT_DATA_UPDATE_EXIST,
             "更新データが存在します。\nアプリを再起動してください。",
-            "An update must be downloaded before you can\ncontinue playing.The app will now close.\nPlease open it again to download the update."),
+            "An update must be downloaded before you can\ncontinue playing. The app will now close.\nPlease open it again to download the update."),
         (TEXT_LOADING_UI_DOWNLOAD, "DOWNLOAD", "Downloading..."),
         (TEXT_LOADING_UI_NOW_LOADING, "Now Loading", "Now Loading..."),
         (TEXT_LOADING_UI_TIPS, "Tips", "Tip!"),

@@ -72,7 +72,9 @@ public sealed class UIPrizeConfirmController : UIWindowController
             case CATEGORY_OBJECT.COMMON_MATERIAL:
                 image.Show(Atlases.GetSpriteFromEtcAtlasByName(
                     CItemTabCategoryData.GetData((int)CItemTabCategoryData.ITEM_TAB_CATEGORY.OTHERS).mAtlasName));
-                text.Value = UIManager.GetCommonUIText(ID_UI_TEXT_0506010);
+                // Elsewhere it follows the name of a category.
+                text.Value = UIManager.GetCommonUIText(ID_UI_TEXT_0506010).TrimStart() is [var first, .. var rest]
+                    ? char.ToUpperInvariant(first) + rest : "";
                 break;
             case var kind and > CATEGORY_OBJECT.COMMON_MATERIAL and <= CATEGORY_OBJECT.COMMON_CHARGE_HEAL:
                 var category = CItemCategoryData.GetData(LotteryDrawing.CategoryOf(kind));

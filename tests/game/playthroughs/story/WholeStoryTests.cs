@@ -9,7 +9,7 @@ namespace Quorel.Tests.Game;
 public sealed class WholeStoryTests : IDisposable
 {
     private const int Tamsy = 101, Dumpling = 102, Sundry = 302;
-    private const int ShrineQuest = 300401, SecondTour = 100102, BossQuest = 100105, SundrysQuest = 111;
+    private const int ShrineQuest = 300401, TableQuest = 300402, SecondTour = 100102, BossQuest = 100105, SundrysQuest = 111;
 
     private static readonly string? seed = Environment.GetEnvironmentVariable("QUOREL_SEED");
     private static readonly string? share = Environment.GetEnvironmentVariable("QUOREL_ENDS");
@@ -37,6 +37,14 @@ public sealed class WholeStoryTests : IDisposable
         int[] people = [.. People];
         game.Restart();
         Assert.Equal(people, People);
+
+        // From now on people take presents: he has been given one, and can buy more of them.
+        FollowTheStory(until: static () => Playthrough.IsComplete(TableQuest));
+        var presents = Player.GetListItemParamByCategory(CItemCategoryData.ITEM_CATEGORY.TREASURE);
+        game.Walker.Enter(TownObjectData.OBJECT_SPECIES.SHOP, static () => Sight.Shows("UI_ShopFront"));
+        game.Reader.Press("UI_ShopFront/Controller/Button_A");
+        Assert.Contains(presents, static present => Sight.Shows($"icon{present.mItemId}"));
+        game.Walker.GoToTown();
 
         // No favour has helped the player on when he meets the boss.
         FollowTheStory(until: static () => Playthrough.IsComplete(BossQuest));
