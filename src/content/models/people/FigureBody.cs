@@ -145,7 +145,7 @@ internal sealed class FigureBody(Figure figure, Model model, FigureRig rig)
         if (Wears(Wear.Collar))
         {
             shapes.Paint(Paints.Card);
-            shapes.Turned([new(0.04f, 0.5f), new(0.135f, 0.435f), new(0.13f, 0.455f), new(0.06f, 0.51f)], 0.01f);
+            shapes.Turned([new(0.06f, 0.5f), new(0.155f, 0.405f), new(0.15f, 0.43f), new(0.08f, 0.51f)], 0.01f);
         }
         if (Wears(Wear.Backpack))
         {

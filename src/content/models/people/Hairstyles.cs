@@ -55,7 +55,8 @@ internal static class Hairstyles
     private static void Long(MeshBuilder shapes, HeadSurface head)
     {
         head.Shell(a => Fringe(a, 48, 27 - MathF.Abs(a) * 0.12f + 2 * MathF.Cos(a * 0.09f), 64, -26), 0.12f);
-        shapes.Ball(new(0, Y - 0.15f, -0.09f), new Vector3(0.295f, 0.3f, 0.19f));
+        // It falls behind the shoulders.
+        shapes.Ball(new(0, Y - 0.15f, -0.17f), new Vector3(0.28f, 0.3f, 0.13f));
         for (int side = -1; side <= 1; side += 2)
         {
             shapes.Tube(Lines.Through(3, new(side * 0.255f, Y + 0.05f, 0.09f), new(side * 0.268f, Y - 0.14f, 0.1f),

@@ -7,6 +7,8 @@ public sealed class UIPrizeController : UIWindowController
 {
     [Child("Light")] private readonly SceneObject mItemLight = null!;
     [Child("Icon")] private readonly Image mImageIcon = null!;
+    [Child("Piece")] private readonly SceneObject mPiece = null!;
+    [Child("Piece/Icon")] private readonly Image mImagePiece = null!;
     [Child("ItemName/Icon_Category")] private readonly Image mImageIconCategory = null!;
     [Child("ItemName/Text_ItemName")] private readonly Text mTextItemName = null!;
     [Child("Sprite_New")] private readonly SceneObject mNewIconObject = null!;
@@ -27,8 +29,10 @@ public sealed class UIPrizeController : UIWindowController
 
     public void SetCard(int card_id, int parts_id, bool is_new)
     {
-        mImageIcon.Show(Atlases.GetCardParts(card_id, parts_id), Atlases.GetCardPartsMaterials(card_id, parts_id));
+        mImagePiece.Show(Atlases.GetCardParts(card_id, parts_id), Atlases.GetCardPartsMaterials(card_id, parts_id));
         Set(Names.Card(card_id), is_new, Atlases.GetSpriteFromEtcAtlas(CUiEtcAtlasData.ICON_ETC.ICON_COLLECTION_CARD));
+        mImageIcon.Object.IsActive = false;
+        mPiece.IsActive = true;
     }
 
     public void SetTicket()
@@ -50,6 +54,8 @@ public sealed class UIPrizeController : UIWindowController
 
     private void Set(string? name, bool is_new, Sprite? category)
     {
+        mImageIcon.Object.IsActive = true;
+        mPiece.IsActive = false;
         mImageIconCategory.Show(category);
         mTextItemName.Value = name ?? "";
         mNewIconObject.IsActive = is_new;
