@@ -18,8 +18,8 @@ internal sealed class StageCheck(StageTables tables, StageThings things, Diction
             var boards = BoardsOf(stage.mStageLayoutId);
             if (boards.Count == 0) continue;
             if (stage.mMinigameEnum == (int)CFieldMinigameEnum.FIELD_MINIGAME_ENUM.NORMAL) CheckWay(boards, stage.mLimitTurn);
-            CheckMission(boards, stage.mMissionId1, stage.mMinigameEnum);
-            CheckMission(boards, stage.mMissionId2, stage.mMinigameEnum);
+            CheckMission(boards, stage, stage.mMissionId1);
+            CheckMission(boards, stage, stage.mMissionId2);
             CheckPictureBook(id, boards);
         }
         foreach (var map in tables.Rows<CMapData.SMapData>().Values) CheckStory(map);
@@ -48,14 +48,24 @@ internal sealed class StageCheck(StageTables tables, StageThings things, Diction
         if (turns > limit * WayShare) Fault(boards[0], $"the way through the stage takes about {turns:0} of its {limit} turns");
     }
 
-    private void CheckMission(List<BuiltBoard> boards, int id, int minigame)
+    private void CheckMission(List<BuiltBoard> boards, in CFieldStageData.SFieldStageData stage, int id)
     {
-        if (minigame != 0 || !tables.Rows<CFieldMissionData.SFieldMissionData>().TryGetValue(id, out var mission)) return;
+        if (stage.mMinigameEnum != 0 || !tables.Rows<CFieldMissionData.SFieldMissionData>().TryGetValue(id, out var mission)) return;
+        var kind = (FIELD_MISSION)mission.mFieldMission;
         int trees = boards.Sum(static b => b.Map.mTotalTreeNum), boxes = boards.Sum(static b => b.Map.mTotalTreasureBoxNum);
-        string? fault = (FIELD_MISSION)mission.mFieldMission switch
+        int blows = LeastBlows(boards, kind switch
+        {
+            FIELD_MISSION.ALL_TREE => trees,
+            FIELD_MISSION.TOTAL_TREE => mission.mNumber,
+            _ => 0,
+        });
+        string? fault = kind switch
         {
             FIELD_MISSION.ALL_TREE when trees == 0 => "no tree",
             FIELD_MISSION.TOTAL_TREE when trees < mission.mNumber => $"only {trees} of {mission.mNumber} trees",
+            _ when blows > stage.mLimitTurn => $"{stage.mLimitTurn} turns, but {blows} blows to strike",
+            FIELD_MISSION.GET_ITEM when !Gives(boards, stage.mStageItemId, mission.mItemId) =>
+                $"nothing that gives item {mission.mItemId}",
             FIELD_MISSION.ALL_TREASURE when boxes == 0 => "no chest",
             FIELD_MISSION.SUBJUGATION_BOSS or FIELD_MISSION.SUBJUGATION_MONSTER when !Lives(boards, mission.mMonsterId) =>
                 "no " + things.NameOfMonster(mission.mMonsterId),
@@ -63,6 +73,35 @@ internal sealed class StageCheck(StageTables tables, StageThings things, Diction
         };
         if (fault is not null) Fault(boards[0], $"the stage has {fault} for its mission {id}");
     }
+
+    /// <summary>How many blows some trees take at the least: the weakest ones, each struck as hard as a hero can.</summary>
+    private int LeastBlows(List<BuiltBoard> boards, int trees)
+    {
+        int hardest = tables.Rows<CActiveSkillData.SActiveSkillData>().Values
+            .Where(static s => s.mSkillTarget == (int)CSkillTargetData.SKILL_TARGET.TREE)
+            .Select(static s => Math.Max(s.mPower / 100, 1)).DefaultIfEmpty(1).Max();
+        return HexesOf(boards).Where(static h => h.mTreeId >= 0).Select(h => h.mTreeIsMonster ? 1 : BlowsFor(h.mTreeId))
+            .Order().Take(trees).Sum();
+
+        int BlowsFor(int tree) => (tables.Rows<CFieldTreeData.SFieldTreeData>()[tree].mHp + hardest - 1) / hardest;
+    }
+
+    /// <summary>Whether companions find an item on a stage, or a tree, a chest or a monster there leaves it.</summary>
+    private bool Gives(List<BuiltBoard> boards, int stageItems, int item)
+    {
+        return Names<CFieldStageItemData.SFieldStageItemData>(stageItems)
+            || HexesOf(boards).Any(h => Names<CFieldTreasureBoxData.SFieldTreasureBoxData>(h.mTreasureBoxId)
+                || (h.mTreeId >= 0 && !h.mTreeIsMonster && Names<CFieldTreeItemData.SFieldTreeItemData>(
+                    tables.Rows<CFieldTreeData.SFieldTreeData>()[h.mTreeId].mTreeItemId)))
+            || boards.SelectMany(static b => b.Map.mListEnemyId).Any(m => Names<CMonsterItemData.SMonsterItemData>(
+                tables.Rows<CMonsterData.SMonsterData>()[m].mMonsterItemId));
+
+        bool Names<T>(int id) where T : struct => tables.Rows<T>().TryGetValue(id, out var row)
+            && TableFile.Data.First(static t => t.Store.Record == typeof(T)).Store.Fields
+                .Any(f => f.Rules<GivesAttribute>().Any() && (int)f.Get(row)! == item);
+    }
+
+    private static IEnumerable<StageHexData> HexesOf(List<BuiltBoard> boards) => boards.SelectMany(static b => b.Map.mListHexData);
 
     private void CheckPictureBook(int stage, List<BuiltBoard> boards)
     {

@@ -136,6 +136,44 @@ public sealed class StageKindTests : ContentTest
         ], output.Faults);
     }
 
+    /// <summary>A tree leaves item 1, the chest 2, the crumbs of the cheese's mice 3, and companions find 4.</summary>
+    [Theory]
+    [InlineData("GET_ITEM,1,1", null)]
+    [InlineData("GET_ITEM,1,2", null)]
+    [InlineData("GET_ITEM,1,3", null)]
+    [InlineData("GET_ITEM,1,4", null)]
+    [InlineData("GET_ITEM,1,5", "nothing that gives item 5")]
+    [InlineData("TOTAL_TREE,2,", null)]
+    [InlineData("ALL_TREE,0,", "8 turns, but 9 blows to strike")]
+    public void AStageLetsItsMissionsBeFulfilled(string mission, string? fault)
+    {
+        Write("tables/Monster/MonsterItemData.csv", "mMONSTER_ITEM_ID,mDropItemId1\n1,3\n");
+        Write("tables/Monster/MonsterData.csv", """
+            mMONSTER_ID,mModelResourceId,mIsMonsterHole,mMonsterGenerateId,mDivisionMonsterId1,mMonsterItemId
+            1001,1,,,3001,
+            2001,2,yes,1,,
+            3001,3,,,,1
+            """);
+        Write("tables/Skill/ActiveSkillData.csv", "mACTIVE_SKILL_ID,mSkillTarget,mPower\n1,TREE,100\n2,TREE,200\n3,ENEMY,900\n");
+        Write("tables/Field/FieldTreeData.csv", "mTREE_ID,mModelResourceId,mTrapMonsterId,mHp,mTreeItemId\n1001,4,,5,1\n");
+        Write("tables/Field/FieldTreeItemData.csv", "mTREE_ITEM_ID,mDropItemId1\n1,1\n");
+        Write("tables/Field/FieldTreasureBoxData.csv", "mTREASURE_BOX_ID,mResourceId,mTreasureItemId1\n7,5,2\n");
+        Write("tables/Field/FieldStageItemData.csv", "mSTAGE_ITEM_ID,mStoneDropItemId1\n1,4\n");
+        Write("tables/Field/FieldMissionData.csv", $"mID_FIELD_MISSION,mFieldMission,mNumber,mItemId\n1,{mission}\n");
+        Write("tables/Field/FieldStageData.csv", "mFIELD_STAGE_ID,mStageLayoutId,mLimitTurn,mMissionId1,mStageItemId\n11,1,8,1,1\n");
+
+        var output = Build("""
+              t t t
+             @ . . >
+              c B
+            1
+             @ *
+            2
+            """);
+
+        Assert.Equal(fault is null ? [] : [$"stages/field.stage:5: the stage has {fault} for its mission 1"], output.Faults);
+    }
+
     /// <summary>Builds one file of boards on the lawn, whose first line is taken.</summary>
     private ContentOutput Build(string boards)
     {

@@ -96,6 +96,34 @@ public sealed class BoardEventTests : DrawnBoardTest
     }
 
     [Fact]
+    public void WhatBefellTheHeroIsStillSeenAfterAPageAndOnTheNextFloor()
+    {
+        Begin("@ > .");
+        Hero.CheckAddStatus(ADD_STATUS.ANGEL_WIND, 100, 0, 9);
+        Hero.CreateAddStatusObject();
+        Hero.mFieldPlayerParameter.mHp = 1;
+        Hero.mUIHpGaugeController.SetHp(1, 100);
+        var before = Seen();
+
+        foreach (string button in (string[])["UI_Field_RightSide/Controller/Button_Tab",
+            "UI_Field_RightSide/Controller/Button_Mission", "UI_Window_Menu_02/Controller/Button_Return"])
+        {
+            Host.Tap(button);
+            Host.Run(1);
+        }
+        Assert.Equal(before, Seen());
+
+        Hero.SetStateStageAdvance();
+        RunUntil(static () => Scene.Find("PlayerManager") is not null
+            && Hero.mFieldPlayerParameter.mFloorCount == 2 && State == PLAYER_STATE.DICE_IDLE);
+        Host.Run(1);
+        Assert.True(Hero.mPlayerAvatar.Position.Y > 0.3f);
+
+        static (string, string) Seen() => (StateOf("UI_HpGauge"), StateOf("UI_Field_Status"));
+        static string StateOf(string window) => Playing.FindShown(window + "/Controller")!.Get<UIAnimator>()!.StateName;
+    }
+
+    [Fact]
     public void ATrapFillsTheFreeHexesRoundTheHero()
     {
         Begin("""

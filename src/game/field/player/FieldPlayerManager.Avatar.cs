@@ -36,6 +36,7 @@ public sealed partial class FieldPlayerManager
         if (IsAddStatus(ADD_STATUS.KUACKA)) ChangeAvatar(ADD_STATUS.KUACKA);
         else if (IsAddStatus(ADD_STATUS.ZOMBIE)) ChangeAvatar(ADD_STATUS.ZOMBIE);
         mPlayerAvatarController.SetMinigame01(IsMinigame01);
+        if (IsAngel()) SetFloating(true);
         ShowLastingEffects();
         RefreshDanger();
 

@@ -72,7 +72,6 @@ public sealed partial class FieldPlayerManager
         }
         if (b)
         {
-            mUIHpGaugeController.SetHp(mFieldPlayerParameter.mHp, mFieldPlayerParameter.mMaxHp);
             mUIFieldVillagerManager.SetMessageOff(0);
             mUIFieldVillagerManager.SetMessageOff(1);
             return;
@@ -92,6 +91,10 @@ public sealed partial class FieldPlayerManager
         mUIFieldStatusController.Object.IsActive = isNormal;
         mUIFieldItemController.Object.IsActive = isNormal;
         mUIFieldItemController.StopItemGet();
+        if (!b) return;
+        // What was hidden has forgotten how it looked.
+        mUIHpGaugeController.SetHp(mFieldPlayerParameter.mHp, mFieldPlayerParameter.mMaxHp);
+        RefreshStatusIcons();
     }
 
     private static T Find<T>(string name) where T : Component =>

@@ -24,7 +24,7 @@ public sealed partial class FieldDiceController : Component
     private const float Arrived = 25;
 
     /// <summary>Where the dice lie after a roll, on the canvas.</summary>
-    private static readonly Vector2 mainPlace = new(390, 160), subPlace = new(390, 72);
+    private static readonly Vector2 mainPlace = new(400, 200), subPlace = new(400, 120);
 
     /// <summary>How far over the hero the die floats, and two beside each other.</summary>
     private static readonly Vector2 above = new(0, 108), beside = new(48, 0);

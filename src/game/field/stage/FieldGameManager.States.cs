@@ -43,6 +43,7 @@ public partial class FieldGameManager
     public void SetStateGameOver()
     {
         mUIGameOver = Show("UI_GameOver");
+        mUIGameOver.Find("Controller/Sheet/Bag")!.IsActive = mMinigameType == FIELD_MINIGAME_ENUM.NORMAL;
         LetRest();
         SoundManager.PlaySE(COMMON_SE_GAME_OVER);
         SoundManager.StopBGM(3);

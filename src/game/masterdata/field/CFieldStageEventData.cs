@@ -14,9 +14,10 @@ public abstract class CFieldStageEventData : Table<CFieldStageEventData.SFieldSt
         public int mOpenDay;
 
         public int mOpenTime;
+
+        /// <summary>0 for no end, whatever the time says.</summary>
         public int mCloseDay;
 
-        /// <summary>0 for no end, whatever the day says.</summary>
         public int mCloseTime;
 
         /// <summary>Minutes that it stays open once the player has opened it; 0 where nobody has to.</summary>

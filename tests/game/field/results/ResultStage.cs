@@ -9,7 +9,7 @@ namespace Quorel.Tests.Game;
 /// </summary>
 public sealed class ResultStage : WordStage
 {
-    private const int Stage = 1011, Wood = 1021, Derby = 501021;
+    private const int Stage = 1011, Bridge = 1041, Derby = 501021;
 
     private static int Minigame => ServerMasterData.MinigameOf(Derby, TimeSupervision.GetUnixTime());
 
@@ -32,7 +32,7 @@ public sealed class ResultStage : WordStage
     {
         ["results"] = static () => ShowResults(Stage, Played()),
         ["check-results"] = CheckResults,
-        ["results-poor"] = static () => ShowResults(Wood, PoorlyPlayed()),
+        ["results-poor"] = static () => ShowResults(Bridge, PoorlyPlayed()),
         ["check-poor"] = CheckPoorResults,
         ["missions"] = ShowMissions,
         ["score"] = ShowScore,
@@ -104,8 +104,8 @@ public sealed class ResultStage : WordStage
     private static void CheckPoorResults()
     {
         Assert.Equal(1860 + 1234, Player.GetPlayerData().mGold);
-        Assert.Equal((false, 0), (Player.IsAttainStageMission(Wood, 0), Player.GetAttainStageMissionNum(Wood, 0)));
-        Assert.Equal(3, Count(6001) - 1);
+        Assert.Equal((false, 0), (Player.IsAttainStageMission(Bridge, 1), Player.GetAttainStageMissionNum(Bridge, 1)));
+        Assert.Equal(2, Count(1003));
     }
 
     private static int AlmostFriends => CCharacterLovelityData.GetData(0).mLovelityNeedExp - 1;
@@ -233,7 +233,7 @@ public sealed class ResultStage : WordStage
         play.Initialize();
         Player.SetArraySpiritDeck(0, [-1, -1, -1]);
         play.mArraySpirit = Player.GetArraySpiritDeckParameter();
-        play.mArrayAttainMissionNum = [2, 0];
+        play.mArrayAttainMissionNum = [0, 2];
         play.mStageTotalTreeNum = 5;
         return play;
     }
