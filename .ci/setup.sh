@@ -9,6 +9,9 @@ export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
 
 say() { printf '%s\n' "$*" >&2; }
 
+# Whether the player can write in a folder, which is made if need be.
+can_write() { mkdir -p "$1" 2>/dev/null && [ -w "$1" ]; }
+
 # Whether a library is installed; patterns are allowed.
 has_library() {
     for place in /lib /usr/lib /lib64 /usr/lib64 /usr/local/lib /usr/lib/*-linux-gnu*; do
@@ -44,8 +47,7 @@ prepare_machine() {
         say "Quorel looks best in the font M PLUS 1 (sudo apt-get install fonts-mplus); it goes on with another."
         has_font :lang=ja 'mplus|cjk|gothic' || say "No font with Japanese letters was found: they may show as boxes."
     fi
-    mkdir -p "$build_folder"
-    : > "$build_folder/machine-is-ready"
+    if can_write "$build_folder"; then : > "$build_folder/machine-is-ready"; fi
 }
 
 # Fails where it would have to ask for a password, or doesn't know the system's way to install.
@@ -71,7 +73,7 @@ build() {
     for project; do
         mark=$build_folder/built-$(printf %s "$project" | tr / -)
         if [ -e "$mark" ] && [ -z "$(find src "$project" ./*.props -newer "$mark" | head -n 1)" ]; then continue; fi
-        mkdir -p "$build_folder"
+        can_write "$build_folder" || { say "Quorel must be built, but you can't write in $build_folder: copy the project to a folder of yours."; exit 1; }
         if [ -e "$mark" ]; then say "Compiling $project…"; else say "Fetching the libraries of $project and compiling it…"; fi
         : > "$mark.new"
         # Without the audit, which needs a registry even when every package is here already.
@@ -96,6 +98,8 @@ build_content() {
 
 # The same for playing: the game leaves out what is wrong, so a fault is told in short and stops nobody.
 build_content_to_play() {
+    # Whoever can't write here plays on what is there.
+    if [ -d .content ] && [ ! -w .content ]; then return; fi
     log=$build_folder/content.log
     build_content >&2 2>"$log" && return
     head -n 10 "$log" >&2

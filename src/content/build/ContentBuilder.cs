@@ -68,6 +68,7 @@ public static class ContentBuilder
         }
         var check = new ReferenceCheck([new ContentFolder(output), .. libraries.Select(l => new ContentFolder(l.Output))]);
         faults.AddRange(check.Run(made.SelectMany(m => m.Needs)));
+        faults.AddRange(sources.FindTwins().Select(static t => $"{t.Path}:1: Windows and macOS take this for {t.Other}"));
         return new ContentReport(made.Length, built, [.. faults.Distinct().Order(byPlace)]);
     }
 

@@ -54,6 +54,25 @@ public sealed class SourceTree
 
     public string Text(string file) => File.ReadAllText(PlaceOf(file));
 
+    /// <summary>Files and folders beside others of the same name in another case, where many systems can keep only one.</summary>
+    internal IEnumerable<(string Path, string Other)> FindTwins()
+    {
+        var paths = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
+        foreach (string file in ownFiles)
+        {
+            for (int end = file.IndexOf('/'); ; end = file.IndexOf('/', end + 1))
+            {
+                string path = end < 0 ? file : file[..end];
+                if (!paths.TryAdd(path, path) && paths[path] != path)
+                {
+                    yield return (path, paths[path]);
+                    break;
+                }
+                if (end < 0) break;
+            }
+        }
+    }
+
     /// <summary>The same files, noting what is asked for.</summary>
     internal SourceTree Watched(HashSet<string> seen) => new(this, seen);
 

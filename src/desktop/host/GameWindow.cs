@@ -8,7 +8,6 @@ public sealed unsafe class GameWindow : IDisposable
 {
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
-    private bool isFullscreen;
 
     /// <exception cref="DesktopException">There is no display, or it can't do OpenGL 3.3.</exception>
     public GameWindow(string title, int width, int height)
@@ -68,8 +67,9 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void ToggleFullscreen()
     {
-        isFullscreen = !isFullscreen;
-        SDL_SetWindowFullscreen(window, isFullscreen);
+        // The desktop can do it, too.
+        bool isFullscreen = (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+        SDL_SetWindowFullscreen(window, !isFullscreen);
     }
 
     /// <summary>A point of the window, from its top left, on the logical screen, from the bottom left.</summary>

@@ -49,7 +49,7 @@ public sealed class LaunchOptions
                 args = args[1..];
                 continue;
             }
-            if (args.Length < 2) throw new DesktopException($"{name} isn't understood or lacks its value.\n{Usage}");
+            if (args.Length < 2 || args[1].Length == 0) throw new DesktopException($"{name} isn't understood or lacks its value.\n{Usage}");
             options.Set(name, args[1]);
             args = args[2..];
         }

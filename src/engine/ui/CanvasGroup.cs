@@ -41,8 +41,15 @@ public sealed class CanvasGroup : CanvasScope, IPointFilter
         RefreshControls();
     }
 
-    private void RefreshControls()
+    private void RefreshControls() => RefreshControls(Object);
+
+    /// <summary>Balloons come and go all day: this makes no list of what it finds.</summary>
+    private static void RefreshControls(SceneObject top)
     {
-        foreach (var control in Object.GetAllBelow<Control>()) control.RefreshLook();
+        foreach (var component in top.Components) (component as Control)?.RefreshLook();
+        foreach (var child in top.Children)
+        {
+            if (child.IsActive) RefreshControls(child);
+        }
     }
 }

@@ -1,6 +1,4 @@
-using static Quorel.CCharacterLocatePlacementTypeEnum;
 using static Quorel.CCommonUiText.COMMON_UI_TEXT;
-using static Quorel.CTownData;
 using static Quorel.CVillagerListFilterCategoryData;
 using static Quorel.CVillagerListSortCategoryData;
 
@@ -21,19 +19,13 @@ public sealed class UIFriendIconListController : UIFriendPickerController
 
     protected override int ChosenId => Player.GetMyCardParamter().mIconCharacterId;
 
-    private static IEnumerable<int> Faces =>
-        from id in CCharacterData.mCharacterDataStructDic.Keys
-        let row = CCharacterData.GetData(id)
-        where row is { mCharacterExplainTextId: >= 0, mCharacterPlofileId: >= 0 } && Chapter.IsOpen(row.mChapterId, row.mChapterIdEn)
-        select id;
-
     public override void Initialize()
     {
         base.Initialize();
         mButtonControllerFilter.SetListenerOnClick(SetCategory);
         mButtonControllerSort.SetListenerOnClick(SetSort);
         mTextIconNum.Value =
-            $"{Player.GetListDiscoveredVillager().Count}{UIManager.GetCommonUIText(ID_UI_TEXT_0001001)}{Faces.Count()}";
+            $"{Player.GetListDiscoveredVillager().Count}{UIManager.GetCommonUIText(ID_UI_TEXT_0001001)}{Villagers.All().Count()}";
         SetIconList();
     }
 
@@ -50,35 +42,14 @@ public sealed class UIFriendIconListController : UIFriendPickerController
 
     private static string NameOf(int id) => UIManager.ConvertTagText(Names.Character(id)) ?? "";
 
-    /// <summary>Whether a villager belongs to a kind, by where they first stand in the town.</summary>
-    private static bool IsOf(int id, int category)
-    {
-        var places = CCharacterLocate.GetData(CCharacterData.GetData(id).mLocateId)?.m_data.Values;
-        if (places is null || !places.Any())
-            return category == (int)VILLAGERLIST_FILTER_CATEGORY.VILLAGERLIST_FILTER_CATEGORY_VILLAGER;
-        var place = places.First();
-        var area = (TOWN_AREA)place.mBuilding_TownArea;
-        return (VILLAGERLIST_FILTER_CATEGORY)category switch
-        {
-            VILLAGERLIST_FILTER_CATEGORY.VILLAGERLIST_FILTER_CATEGORY_VILLAGER =>
-                place.mPlacementType != (int)LOCATE_PLACEMENT_TYPE.WANDER
-                && area is not (TOWN_AREA.CARPENTER or TOWN_AREA.FURNITURE or TOWN_AREA.PARK),
-            VILLAGERLIST_FILTER_CATEGORY.VILLAGERLIST_FILTER_CATEGORY_NO_TRAVELLER =>
-                place.mPlacementType == (int)LOCATE_PLACEMENT_TYPE.WANDER,
-            VILLAGERLIST_FILTER_CATEGORY.VILLAGERLIST_FILTER_CATEGORY_CLERK =>
-                place.mPlacementType == (int)LOCATE_PLACEMENT_TYPE.FIX
-                && area is TOWN_AREA.CARPENTER or TOWN_AREA.FURNITURE or TOWN_AREA.PARK or TOWN_AREA.ITEM or TOWN_AREA.LOTTERY,
-            _ => true,
-        };
-    }
-
     private void SetIconList()
     {
         bool isAll = mListSelectedCategoryId.Count >= (int)VILLAGERLIST_FILTER_CATEGORY.MAX;
         mTextButtonFilter.Value = UIManager.GetCommonUIText(isAll ? UI_TEXT_ITEM_LIST_FILTER_ALL : UI_TEXT_ITEM_LIST_FILTER);
         mTextButtonSort.Value = Villagers.NameOfSort(mSelectedSortId);
         bool hasAny = isAll || mListSelectedCategoryId.Count == 0;
-        List<int> ids = [.. Faces.Where(id => hasAny || mListSelectedCategoryId.Exists(category => IsOf(id, category)))];
+        List<int> ids = [.. Villagers.All().Where(id =>
+            hasAny || mListSelectedCategoryId.Exists(category => Villagers.Fits(id, category, is_painter_clerk: false)))];
         ids.Sort(Compare);
         SetData(ids);
     }

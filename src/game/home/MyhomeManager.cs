@@ -26,7 +26,7 @@ public sealed class MyhomeManager : InteriorManager
         ResourceLoader.Load(UIButtonStepsController.Path);
         mHomeGenerate.LoadResource(Object, ROOM.F1);
         mCustomWindowManager.LoadResource();
-        InteriorSceneManager.LoadSounds();
+        PlaceSceneManager.LoadSounds(DefineScene.SCENE.MYHOME);
     }
 
     public void Initialize()

@@ -119,6 +119,9 @@ public sealed partial class UIMenuBarController
         new(ICON_ETC.ICON_BUTTON_HELP, UI_TEXT_HELP, static bar => bar.Begin(help), static player => player.GetIsTrial()),
     ];
 
+    /// <summary>Place of the spirits among the icons.</summary>
+    private static readonly int spiritIcon = Array.FindIndex(icons, static icon => icon.Picture == ICON_ETC.ICON_BUTTON_SPIRIT);
+
     /// <summary>The feature that is being loaded or runs.</summary>
     private Feature? mFeature;
 
@@ -233,11 +236,10 @@ public sealed partial class UIMenuBarController
             ResourceLoader.Load(pictures.mEggTexturePath);
             ResourceLoader.Load(pictures.mEggMaskTexturePath);
         }
-        var buildings = CTownBuildingData.mTownBuildingDataStructDic;
-        foreach (var first in buildings.Values)
+        foreach (var first in CTownBuildingData.mTownBuildingDataStructDic.Values)
         {
             if (first.mCatalogNumber < 1 || !Chapter.IsOpen(first.mChapterId, first.mChapterIdEn)) continue;
-            foreach (var building in RowChain.Follow(buildings, first.mBUILDING_ID, static row => row.mNextBuildingId))
+            foreach (var building in CTownBuildingData.LevelsFrom(first.mBUILDING_ID))
             {
                 var pictures = CTownBuildingResourceData.GetData(building.mResourceId);
                 MaskedPicture.Load(pictures.mIconResourcePath, pictures.mIconMaskResourcePath);

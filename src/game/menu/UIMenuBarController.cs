@@ -13,9 +13,6 @@ public sealed partial class UIMenuBarController : UIWindowController
 {
     public const string Template = DefineResource.PATH_PREFAB_UI_COMMON + "UI_MenuBar";
 
-    /// <summary>Place of the spirits among the icons.</summary>
-    private const int SpiritIcon = 4;
-
     /// <summary>A view that has glided to its end rests a hair beside it.</summary>
     private const float Slack = 0.5f;
 
@@ -108,7 +105,7 @@ public sealed partial class UIMenuBarController : UIWindowController
         if (!value && mStateManager!.GetStateEnum() != MENU_BAR_STATE.HIDDEN) SetStateClosing();
     }
 
-    public void SetSpiritButtonEnable(bool b) => mListButtonMenuController[SpiritIcon].SetButtonInteractable(b);
+    public void SetSpiritButtonEnable(bool b) => mListButtonMenuController[spiritIcon].SetButtonInteractable(b);
 
     /// <summary>Whether the icons lie there to be touched.</summary>
     public bool IsOpened() => mStateManager?.GetStateEnum() == MENU_BAR_STATE.OPENED;
@@ -116,7 +113,7 @@ public sealed partial class UIMenuBarController : UIWindowController
     /// <summary>What tutorials point at, as <see cref="GetButtonSpirit"/>.</summary>
     public SceneObject GetButtonMenu() => mButtonControllerMenu.Object;
 
-    public SceneObject GetButtonSpirit() => mListButtonMenuController[SpiritIcon].Object;
+    public SceneObject GetButtonSpirit() => mListButtonMenuController[spiritIcon].Object;
 
     protected override void OnStep()
     {
@@ -134,8 +131,10 @@ public sealed partial class UIMenuBarController : UIWindowController
         mStateManager.RegistState(MENU_BAR_STATE.OPENING, ProcessOpening);
         mStateManager.RegistState(MENU_BAR_STATE.OPENED, ProcessOpened);
         mStateManager.RegistState(MENU_BAR_STATE.CLOSING, ProcessClosing);
-        for (var feature = MENU_BAR_STATE.MAP; feature <= MENU_BAR_STATE.HELP; feature++)
-            mStateManager.RegistState(feature, ProcessFeature);
+        foreach (var state in Enum.GetValues<MENU_BAR_STATE>())
+        {
+            if (state >= MENU_BAR_STATE.MAP) mStateManager.RegistState(state, ProcessFeature);
+        }
         mStateManager.SetInitState(MENU_BAR_STATE.HIDDEN);
     }
 

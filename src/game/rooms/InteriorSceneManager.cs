@@ -1,19 +1,8 @@
 namespace Quorel;
 
-/// <summary>What the scenes of a single place share, be it a room or a corner of the sanctuary: their sounds and the way out.</summary>
+/// <summary>What the scenes of rooms share: their cameras and the way out.</summary>
 public abstract class InteriorSceneManager : PlaceSceneManager
 {
-    /// <summary>Asks for the sounds that are heard in rooms, or in another scene.</summary>
-    internal static void LoadSounds(DefineScene.SCENE scene = DefineScene.SCENE.MYHOME)
-    {
-        foreach (var sound in CCommonSoundDefine.mCommonSoundDefineStructDic.Values)
-        {
-            if (sound.mScene != (int)scene) continue;
-            string? path = CSoundSeResourceData.GetData(sound.mSeResourceID).mResourcePath;
-            if (!string.IsNullOrEmpty(path)) SoundResourceManager.Load(path);
-        }
-    }
-
     /// <summary>Puts up a room's cameras, what is seen beyond the room, and what event scripts look for by name.</summary>
     /// <returns>The controller of the main camera, which still has to learn how far it may go.</returns>
     internal static MyhomeCameraController MakeCameras(SceneObject parent)
@@ -44,17 +33,4 @@ public abstract class InteriorSceneManager : PlaceSceneManager
     internal static void SetupWayOut(
         Action leave, CCommonUiText.COMMON_UI_TEXT name = CCommonUiText.COMMON_UI_TEXT.ID_UI_TEXT_0500004) =>
         SetupButton(UIManager.GetButtonReturn(), name, leave);
-
-    /// <summary>Shows one of the buttons that lead away from a place.</summary>
-    internal static UIButtonController SetupButton(SceneObject overlay, CCommonUiText.COMMON_UI_TEXT name, Action click)
-    {
-        overlay.IsActive = true;
-        var button = overlay.Find("Controller/Button")!;
-        var controller = button.GetOrAdd<UIButtonController>();
-        controller.Initialize();
-        controller.SetSoundSE(CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_ENTER_01);
-        controller.SetListenerOnClick(click);
-        if (button.Get<Text>("Text_Button") is { } label) label.Value = UIManager.GetCommonUIText(name);
-        return controller;
-    }
 }

@@ -67,7 +67,7 @@ public sealed class SetUpBundleSceneManager : SceneBase
         foreach (var window in windows) UIManager.Load(window);
         foreach (string piece in pieces) ResourceLoader.Load(piece, RESOURCE_CATEGORY.UI);
         foreach (var effect in effects) EffectResourceManager.Load(effect, RESOURCE_CATEGORY.UI);
-        LoadLastingSounds();
+        PlaceSceneManager.LoadSounds(DefineScene.SCENE.START, RESOURCE_CATEGORY.COMMON);
     }
 
     public override bool Loading() => ResourceLoader.IsEndAll() && mPlayerDataManager.CheckPlayerData();
@@ -104,15 +104,5 @@ public sealed class SetUpBundleSceneManager : SceneBase
     private static void LoadAction(string? path)
     {
         if (path is not null) ActionManager.Load(path, RESOURCE_CATEGORY.COMMON);
-    }
-
-    private static void LoadLastingSounds()
-    {
-        foreach (var row in CCommonSoundDefine.mCommonSoundDefineStructDic.Values)
-        {
-            if (row.mScene != (int)DefineScene.SCENE.START) continue;
-            string? path = CSoundSeResourceData.GetData(row.mSeResourceID).mResourcePath;
-            if (!string.IsNullOrEmpty(path)) SoundResourceManager.Load(path, RESOURCE_CATEGORY.COMMON);
-        }
     }
 }

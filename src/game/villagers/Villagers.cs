@@ -30,7 +30,8 @@ public static class Villagers
     }
 
     /// <summary>Whether somebody belongs to a category of the list.</summary>
-    public static bool Fits(int character_id, int category)
+    /// <param name="is_painter_clerk">Whether who keeps the paint shop counts as one of the shopkeepers.</param>
+    public static bool Fits(int character_id, int category, bool is_painter_clerk = true)
     {
         int places = CCharacterData.GetData(character_id).mLocateId;
         CCharacterLocate.SCharacterLocate? first = null;
@@ -50,7 +51,7 @@ public static class Villagers
             VILLAGERLIST_FILTER_CATEGORY_VILLAGER => type != LOCATE_PLACEMENT_TYPE.WANDER && area is not (CARPENTER or PARK or FURNITURE),
             VILLAGERLIST_FILTER_CATEGORY_NO_TRAVELLER => type == LOCATE_PLACEMENT_TYPE.WANDER,
             VILLAGERLIST_FILTER_CATEGORY_CLERK => type == LOCATE_PLACEMENT_TYPE.FIX
-                && area is CARPENTER or PARK or FURNITURE or ITEM or LOTTERY or COLOR,
+                && (area is CARPENTER or PARK or FURNITURE or ITEM or LOTTERY || (area == COLOR && is_painter_clerk)),
             _ => true,
         };
     }

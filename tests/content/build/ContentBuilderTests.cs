@@ -79,6 +79,8 @@ public sealed class ContentBuilderTests : SceneTest
     [InlineData("pictures/icons/a.svg", "<svg", "pictures/icons/a.svg:1: ")]
     [InlineData("pictures/spot.material", "<material\n_MaskTex='icons/spot'/>",
         "pictures/spot.material:1: there is no Texture \"icons/spot\"")]
+    [InlineData("files/Note.txt", "", "files/note.txt:1: Windows and macOS take this for files/Note.txt")]
+    [InlineData("pictures/Icons/rock.material", "<material/>", "pictures/icons:1: Windows and macOS take this for pictures/Icons")]
     [InlineData("templates/ui/window.anim.xml",
         "<animator default='In'><state name='In'>\n<set path='Panel' alpha='1'/></state></animator>",
         "templates/ui/window.anim.xml:2: \"Panel\" leads nowhere from Window")]

@@ -69,6 +69,7 @@ public sealed class EndingTests : SavedGameTest
         DataLock.Take(Data).Dispose();
         string belowAFile = Path.Combine(Data, "lock", "data");
         Assert.Contains("can't keep", Assert.Throws<DesktopException>(() => DataLock.Take(belowAFile)).Message);
+        Assert.Throws<DesktopException>(() => LaunchOptions.Read(["--data", ""]));
     }
 
     private bool IsKeptOnClosing()

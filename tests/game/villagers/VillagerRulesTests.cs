@@ -23,6 +23,14 @@ public sealed class VillagerRulesTests : PlayerTest
         Assert.Equal(categories, Enumerable.Range(0, 3).Where(static c => Villagers.Fits(Friend, c)));
     }
 
+    [Fact]
+    public void ThePainterIsAShopkeeperInTheMenuOnly()
+    {
+        Meet((int)FIX, COLOR);
+        Assert.True(Villagers.Fits(Friend, 2));
+        Assert.False(Villagers.Fits(Friend, 2, is_painter_clerk: false));
+    }
+
     [Theory]
     [InlineData(-1, true)]
     [InlineData((int)FIX, true)]

@@ -21,9 +21,8 @@ public sealed partial class HelpManager
         if (!isMade)
         {
             SystemLog.OutputLogError("Passkey Encode Failed");
-            var complaint = UIManager.Open<UIWindowDialogErrorManager>()!.GetWindowDialogErrorController();
-            complaint.Open(UIManager.GetCodeText(DefineText.TEXT_CALL_DEFINITION.TEXT_NETWORK_ERROR));
-            complaint.SetMoveType(DefineUI.UI_DIALOG_ERROR_MOVE_TYPE.CLOSE);
+            UIWindowDialogErrorManager.Tell(
+                UIManager.GetCodeText(DefineText.TEXT_CALL_DEFINITION.TEXT_NETWORK_ERROR), DefineUI.UI_DIALOG_ERROR_MOVE_TYPE.CLOSE);
             return;
         }
         mPlayerDataManager.SetMovingKey(passkey, password);

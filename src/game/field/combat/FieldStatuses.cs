@@ -105,7 +105,6 @@ internal static class FieldStatuses
         ADD_STATUS.ANGEL_FIRE or ADD_STATUS.ANGEL_WATER => Rivals.ANGEL,
         ADD_STATUS.ZOMBIE or ADD_STATUS.KUACKA => Rivals.FORM,
         >= ADD_STATUS.FIRE_WEAPON and <= ADD_STATUS.DARK_WEAPON => Rivals.WEAPON,
-        >= ADD_STATUS.DICE_SET_1 and <= ADD_STATUS.DICE_DOUBLE => Rivals.DICE,
-        _ => Rivals.NONE,
+        _ => IsDice(status) ? Rivals.DICE : Rivals.NONE,
     };
 }

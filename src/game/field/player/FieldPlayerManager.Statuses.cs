@@ -128,8 +128,6 @@ public sealed partial class FieldPlayerManager
         PlaySound(look.mSeResourceId);
     }
 
-    private static bool IsDice(ADD_STATUS status) => status is >= ADD_STATUS.DICE_SET_1 and <= ADD_STATUS.DICE_DOUBLE;
-
     private void PrepareDice(in FieldCharacterAddStatusParameter status)
     {
         switch (status.mAddStatus)

@@ -71,10 +71,7 @@ public partial class FieldSceneManager
         EffectResourceManager.Load(EFFECT_ENUM.UI_SPIRIT_LINK);
         EffectResourceManager.Load(EFFECT_ENUM.UI_STAGE_CLEAR);
         LoadWindows(minigame);
-        foreach (var sound in CCommonSoundDefine.mCommonSoundDefineStructDic.Values)
-        {
-            if (sound.mScene == (int)DefineScene.SCENE.FIELD) LoadSound(sound.mSeResourceID);
-        }
+        PlaceSceneManager.LoadSounds(DefineScene.SCENE.FIELD);
     }
 
     /// <summary>The hero as he may become, and whoever plays the minigames.</summary>

@@ -33,7 +33,7 @@ internal static class CharacterCheck
             if (character.mCharacterTalkId < 0)
                 yield return (nameof(SCharacterData.mCharacterTalkId), "whoever stands in the town can be talked to");
             if (!HasEverydayLine(character.mCHARACTER_ID, tables))
-                yield return (nameof(SCharacterData.mCharacterTalkId), "there is no LOW line for any time of the story");
+                yield return (nameof(SCharacterData.mCHARACTER_ID), "CharacterMessageText has no LOW line for any time of the story");
         }
 
         if (IsLater(character.mChapterId, character.mChapterIdEn)) yield break;
@@ -63,6 +63,7 @@ internal static class CharacterCheck
 
     private static IEnumerable<(string Column, string Fault)> CheckAffection(SCharacterData character, ITableLookup tables)
     {
+        const string lines = "CharacterLovelityMessageText";
         var rewards = tables.Rows<CCharacterLovelityRewardData.SCharacterLovelityRewardData>();
         var answers = new HashSet<(int Present, int Step)>();
         var levels = new HashSet<int>();
@@ -77,7 +78,7 @@ internal static class CharacterCheck
         for (int level = 1; level < count; level++)
         {
             if (!levels.Contains(level))
-                yield return (nameof(SCharacterData.mCharacterTalkId), $"there is no line for affection level {level}");
+                yield return (nameof(SCharacterData.mCHARACTER_ID), $"{lines} has no line for affection level {level}");
             if (!rewards.TryGetValue(character.mLovelityRewardId + level - 1, out var reward) || reward.mLovelityTypeId != level)
                 yield return (nameof(SCharacterData.mLovelityRewardId), $"there is no reward for affection level {level}");
         }
@@ -91,7 +92,7 @@ internal static class CharacterCheck
                 if (!answers.Contains(((int)present, step)))
                 {
                     string answer = $"{present}, {(LOVELITY_MESSAGE_STATUS)step}";
-                    yield return (nameof(SCharacterData.mCharacterTalkId), $"there is no line for {answer}");
+                    yield return (nameof(SCharacterData.mCHARACTER_ID), $"{lines} has no line for {answer}");
                 }
             }
         }

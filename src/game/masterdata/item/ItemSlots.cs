@@ -14,4 +14,16 @@ internal static class ItemSlots
         }
         return true;
     }
+
+    /// <summary>What the slots hold that aren't empty.</summary>
+    /// <param name="times">How often all of it is wanted.</param>
+    public static List<UserItem> Read(int times, params ReadOnlySpan<(int Item, int Number)> slots)
+    {
+        var items = new List<UserItem>();
+        foreach (var (item, number) in slots)
+        {
+            if (item >= 0 && number > 0) items.Add(new() { item_id = item, num = number * times });
+        }
+        return items;
+    }
 }

@@ -19,6 +19,9 @@ public abstract class CAddStatusData : Table<CAddStatusData.SAddStatusData>
         PERCENT_DAMAGE, ANGEL_FIRE, ANGEL_WATER, MAX,
     }
 
+    /// <summary>Whether a status belongs to the die: it counts by rolls, not by turns.</summary>
+    public static bool IsDice(ADD_STATUS status) => status is >= ADD_STATUS.DICE_SET_1 and <= ADD_STATUS.DICE_DOUBLE;
+
     public struct SAddStatusData : ICheckedRow
     {
         [Dense, Named] public int mADD_STATUS;
@@ -60,7 +63,7 @@ public abstract class CAddStatusData : Table<CAddStatusData.SAddStatusData>
             {
                 yield return (nameof(mLoopEffectResourceId), "it marks danger on the board");
             }
-            if (status is < ADD_STATUS.DICE_SET_1 or > ADD_STATUS.DICE_DOUBLE) yield break;
+            if (!IsDice(status)) yield break;
             if (string.IsNullOrEmpty(mTexturePath)) yield return (nameof(mTexturePath), "the die needs its faces");
             // Only here, 0 is no effect.
             if (mDiceEffect <= 0) yield return (nameof(mDiceEffect), "the die needs an effect, and 0 counts as none");

@@ -54,7 +54,8 @@ public abstract class CMonsterSkillData : Table<CMonsterSkillData.SMonsterSkillD
             if (EndsTooSoon(mAddStatus3, mAddStatusCount3)) yield return (nameof(mAddStatusCount3), fault);
         }
 
-        private static bool EndsTooSoon(int status, int turns) => turns < 2 && (ADD_STATUS)status
-            is (> ADD_STATUS.NORMAL and < ADD_STATUS.DICE_SET_1) or ADD_STATUS.ANGEL_FIRE or ADD_STATUS.ANGEL_WATER;
+        /// <summary>All do but those of the die, which count by rolls, and those that strike at once.</summary>
+        private static bool EndsTooSoon(int status, int turns) => turns < 2 && !IsDice((ADD_STATUS)status) && (ADD_STATUS)status
+            is not (ADD_STATUS.NORMAL or ADD_STATUS.KILLED or ADD_STATUS.DANGER or ADD_STATUS.PERCENT_DAMAGE);
     }
 }

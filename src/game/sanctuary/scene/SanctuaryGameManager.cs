@@ -31,7 +31,7 @@ public sealed class SanctuaryGameManager : Component
             return;
         }
         mDistrictManager.LoadResource();
-        InteriorSceneManager.LoadSounds(DefineScene.SCENE.SANCTUARY);
+        PlaceSceneManager.LoadSounds(DefineScene.SCENE.SANCTUARY);
     }
 
     /// <summary>Makes the place the backdrop of an event; to be said before <see cref="Initialize"/>.</summary>
@@ -55,12 +55,12 @@ public sealed class SanctuaryGameManager : Component
             status.IsActive = true;
             status.Get<UIStatusBarController>()!.SetStatus(PlayerManager.GetPlayerDataManager()!.GetPlayerData());
             manager.SetButtons(
-                InteriorSceneManager.SetupButton(UIManager.GetButtonReturn(), ID_UI_TEXT_0000013, static () =>
+                PlaceSceneManager.SetupButton(UIManager.GetButtonReturn(), ID_UI_TEXT_0000013, static () =>
                 {
                     PlayerManager.GetPlayerDataManager()!.SetDestTownId(0);
                     SceneStateManager.ChangeScene(DefineScene.SCENE.MYTOWN);
                 }),
-                InteriorSceneManager.SetupButton(UIManager.GetButtonWorld(), UI_TEXT_WORLD,
+                PlaceSceneManager.SetupButton(UIManager.GetButtonWorld(), UI_TEXT_WORLD,
                     static () => SceneStateManager.ChangeScene(DefineScene.SCENE.WORLD)));
             UIManager.GetButtonWorld().LocalPosition = new(0, ButtonDistance, 0);
             manager.Initialize(Object, false);

@@ -46,17 +46,10 @@ internal sealed class ShrineRecipes
     public static List<UserItem> MaterialsOf(int recipe_id)
     {
         var recipe = CRecipeData.GetData(recipe_id);
-        var materials = new List<UserItem>();
-        foreach (var (item, num) in (ReadOnlySpan<(int, int)>)
-        [
+        return ItemSlots.Read(1,
             (recipe.mSourceItemId1, recipe.mSourceItemNum1), (recipe.mSourceItemId2, recipe.mSourceItemNum2),
             (recipe.mSourceItemId3, recipe.mSourceItemNum3), (recipe.mSourceItemId4, recipe.mSourceItemNum4),
-            (recipe.mSourceItemId5, recipe.mSourceItemNum5), (recipe.mSourceItemId6, recipe.mSourceItemNum6),
-        ])
-        {
-            if (item > 0) materials.Add(new() { item_id = item, num = num });
-        }
-        return materials;
+            (recipe.mSourceItemId5, recipe.mSourceItemNum5), (recipe.mSourceItemId6, recipe.mSourceItemNum6));
     }
 
     /// <summary>Draws one of the spirits that may come of a recipe.</summary>

@@ -6,21 +6,10 @@ internal static class FurnitureCraft
     private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
 
     /// <param name="num">Pieces to be made.</param>
-    public static List<UserItem> MaterialsOf(in CLayoutObjectData.SLayoutObjectData piece, int num)
-    {
-        ReadOnlySpan<(int Id, int Count)> wanted =
-        [
-            (piece.mDevItemId1, piece.mDevItemNum1), (piece.mDevItemId2, piece.mDevItemNum2),
-            (piece.mDevItemId3, piece.mDevItemNum3), (piece.mDevItemId4, piece.mDevItemNum4),
-            (piece.mDevItemId5, piece.mDevItemNum5), (piece.mDevItemId6, piece.mDevItemNum6),
-        ];
-        var materials = new List<UserItem>();
-        foreach (var (id, count) in wanted)
-        {
-            if (id >= 0 && count > 0) materials.Add(new() { item_id = id, num = count * num });
-        }
-        return materials;
-    }
+    public static List<UserItem> MaterialsOf(in CLayoutObjectData.SLayoutObjectData piece, int num) => ItemSlots.Read(num,
+        (piece.mDevItemId1, piece.mDevItemNum1), (piece.mDevItemId2, piece.mDevItemNum2),
+        (piece.mDevItemId3, piece.mDevItemNum3), (piece.mDevItemId4, piece.mDevItemNum4),
+        (piece.mDevItemId5, piece.mDevItemNum5), (piece.mDevItemId6, piece.mDevItemNum6));
 
     public static bool CheckMaterial(in CLayoutObjectData.SLayoutObjectData piece, int num) =>
         MaterialsOf(piece, num).TrueForAll(PlayerManager.GetPlayerDataManager()!.HasEnough);

@@ -186,8 +186,7 @@ public sealed partial class TownBuildingManager
 
     private void CheckLevelCarpenterAndFurniture(int anchor, ref CTownBuildingData.STownBuildingData building)
     {
-        var buildings = CTownBuildingData.mTownBuildingDataStructDic;
-        foreach (var next in RowChain.Follow(buildings, building.mNextBuildingId, static row => row.mNextBuildingId))
+        foreach (var next in CTownBuildingData.LevelsFrom(building.mNextBuildingId))
         {
             if (next.mTrigerQuestID < 0 || !IsQuestDone(next)) return;
             var record = mPlayerDataManager.GetBuildingParam(anchor);

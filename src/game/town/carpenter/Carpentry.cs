@@ -42,21 +42,10 @@ internal static class Carpentry
         image.ShowMasked(pictures.mIconResourcePath, pictures.mIconMaskResourcePath);
     }
 
-    public static List<UserItem> MaterialsOf(in CTownBuildingData.STownBuildingData building)
-    {
-        ReadOnlySpan<(int Id, int Count)> wanted =
-        [
-            (building.mDevItemId1, building.mDevItemNum1), (building.mDevItemId2, building.mDevItemNum2),
-            (building.mDevItemId3, building.mDevItemNum3), (building.mDevItemId4, building.mDevItemNum4),
-            (building.mDevItemId5, building.mDevItemNum5), (building.mDevItemId6, building.mDevItemNum6),
-        ];
-        var materials = new List<UserItem>();
-        foreach (var (id, count) in wanted)
-        {
-            if (id >= 0 && count > 0) materials.Add(new() { item_id = id, num = count });
-        }
-        return materials;
-    }
+    public static List<UserItem> MaterialsOf(in CTownBuildingData.STownBuildingData building) => ItemSlots.Read(1,
+        (building.mDevItemId1, building.mDevItemNum1), (building.mDevItemId2, building.mDevItemNum2),
+        (building.mDevItemId3, building.mDevItemNum3), (building.mDevItemId4, building.mDevItemNum4),
+        (building.mDevItemId5, building.mDevItemNum5), (building.mDevItemId6, building.mDevItemNum6));
 
     /// <summary>Whether the player has coins and materials for a building, whoever is free to build it.</summary>
     public static bool CanPay(in CTownBuildingData.STownBuildingData building) =>

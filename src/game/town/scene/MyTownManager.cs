@@ -91,12 +91,7 @@ public sealed partial class MyTownManager : Component
         mFurnitureColorChangeWindowManager.LoadResource();
         mLotteryShopWindowManager.LoadResource();
         mSimbolWindowManager.LoadResource();
-        foreach (var sound in CCommonSoundDefine.mCommonSoundDefineStructDic.Values)
-        {
-            if (sound.mScene != (int)SCENE.MYTOWN) continue;
-            string? path = CSoundSeResourceData.GetData(sound.mSeResourceID).mResourcePath;
-            if (!string.IsNullOrEmpty(path)) SoundResourceManager.Load(path);
-        }
+        PlaceSceneManager.LoadSounds(SCENE.MYTOWN);
         mCommonTalkEventManager.LoadResource();
     }
 
@@ -294,12 +289,8 @@ public sealed partial class MyTownManager : Component
         if (isInPark && mPlayerDataManager.IsHaveSymbol()) mUIButtonSetSymbolController.SetAnimationOpen(true);
         else mUIButtonSetSymbolController.SetAnimationClose(true);
 
-        var world = UIManager.GetButtonWorld().Find("Controller/Button")!;
-        mUIButtonControllerWorld = world.GetOrAdd<UIButtonController>();
-        mUIButtonControllerWorld.Initialize();
-        mUIButtonControllerWorld.SetListenerOnClick(() => SceneStateManager.ChangeScene(SCENE.WORLD));
-        mUIButtonControllerWorld.SetSoundSE(COMMON_SE_ENTER_01);
-        if (world.Get<Text>("Text_Button") is { } label) label.Value = UIManager.GetCommonUIText(UI_TEXT_WORLD);
+        mUIButtonControllerWorld = PlaceSceneManager.SetupButton(
+            UIManager.GetButtonWorld(), UI_TEXT_WORLD, static () => SceneStateManager.ChangeScene(SCENE.WORLD));
         mUIButtonControllerWorld.SetInteractable(!Milestone.IsWorldShut());
 
         mUIButtonSpiritTalkController = UIManager.Place<UIButtonSpiritTalkController>(SpiritTalkButton, "UI_Button_SpiritTalk");

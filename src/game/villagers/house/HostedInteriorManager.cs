@@ -26,7 +26,7 @@ public abstract class HostedInteriorManager : InteriorManager
         LoadRoomAll();
         LoadLayout();
         mCommonTalkEventManager.LoadResource();
-        InteriorSceneManager.LoadSounds();
+        PlaceSceneManager.LoadSounds(DefineScene.SCENE.MYHOME);
     }
 
     /// <summary>Builds the house.</summary>

@@ -1,4 +1,3 @@
-using static Quorel.CCommonSoundDefine.COMMON_SOUND_ENUM;
 using static Quorel.CCommonUiText.COMMON_UI_TEXT;
 using static Quorel.DefineResource;
 using static Quorel.DefineScene;
@@ -81,12 +80,7 @@ public sealed partial class WorldManager : Component
         mLandWindowManager.LoadResource();
         mEggWindowManager.LoadResource();
         UIManager.Load(UI_CALL_DEFINITION.OBTAIN_WINDOW);
-        foreach (var sound in CCommonSoundDefine.mCommonSoundDefineStructDic.Values)
-        {
-            if (sound.mScene != (int)SCENE.WORLD) continue;
-            string? path = CSoundSeResourceData.GetData(sound.mSeResourceID).mResourcePath;
-            if (!string.IsNullOrEmpty(path)) SoundResourceManager.Load(path);
-        }
+        PlaceSceneManager.LoadSounds(SCENE.WORLD);
         int challenged = mPlayerDataManager.GetChallengingStageId();
         if (challenged >= 0 && CheckReopenWorldSelection()) mLandWindowManager.LoadWorldSelection(LandOf(challenged));
     }
@@ -243,12 +237,7 @@ public sealed partial class WorldManager : Component
         if (IsOgreInTheWay()) SetOgreUISetting();
 
         mObjectReturn = UIManager.GetButtonReturn();
-        var button = mObjectReturn.Find("Controller/Button")!;
-        if (button.Get<Text>("Text_Button") is { } label) label.Value = UIManager.GetCommonUIText(ID_UI_TEXT_0000013);
-        var back = button.GetOrAdd<UIButtonController>();
-        back.Initialize();
-        back.SetSoundSE(COMMON_SE_ENTER_01);
-        back.SetListenerOnClick(OnClickReturn);
+        PlaceSceneManager.SetupButton(mObjectReturn, ID_UI_TEXT_0000013, OnClickReturn);
         mObjectReturn.IsActive = false;
     }
 }

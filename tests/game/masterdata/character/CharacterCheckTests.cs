@@ -49,7 +49,7 @@ public sealed class CharacterCheckTests : ITableLookup
         tables[typeof(SCharacterLovelityRewardData)][3] = new SCharacterLovelityRewardData { mLovelityTypeId = 2 };
 
         tables[typeof(SCharacterLovelityMessageText)].Remove(2);
-        Assert.Equal("there is no line for affection level 2", Assert.Single(companion.Faults(this)).Fault);
+        Assert.Equal("CharacterLovelityMessageText has no line for affection level 2", Assert.Single(companion.Faults(this)).Fault);
         AddLine(2, -1, -1, 2);
 
         // A line for a part of the story leaves the rest of it silent.
@@ -57,7 +57,7 @@ public sealed class CharacterCheckTests : ITableLookup
         {
             mCharacterId = Companion, mTextPriority = 1, mStoryMin = 3, mEventMin = 10, mStoryMax = -1,
         };
-        Assert.Equal("mCharacterTalkId", Assert.Single(companion.Faults(this)).Column);
+        Assert.Equal("mCHARACTER_ID", Assert.Single(companion.Faults(this)).Column);
     }
 
     private void AddLine(int key, int present, int step, int level) => Add(key, new SCharacterLovelityMessageText
