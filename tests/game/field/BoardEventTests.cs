@@ -39,6 +39,7 @@ public sealed class BoardEventTests : DrawnBoardTest
 
     [Theory]
     [InlineData('+', 2, false, 5)]
+    [InlineData('+', 8, false, 10)]
     [InlineData('+', 5, true, 2)]
     [InlineData('=', -2, false, 10)]
     [InlineData('=', 7, true, 0)]
@@ -156,6 +157,7 @@ public sealed class BoardEventTests : DrawnBoardTest
         Touch('?');
         Touch('?');
         Assert.Equal((true, false, 2), (Board.IsEnemy(At('?')), Board.IsTree(At('?')), Enemies.Count));
+        Assert.Equal(1, Hero.mFieldPlayerParameter.mTreeCount);
         RunUntil(PLAYER_STATE.DICE_IDLE);
         Assert.False(hidden.Object.IsActive);
 

@@ -59,6 +59,13 @@ public sealed class BoardShapeTests : PlayerTest
         board.SetFlagPlayer(23, true);
 
         Assert.Equal([32], board.GetListNeighborsCanMove(SmallBoard.Middle));
+        // No monster waits on bad ground, nor where the player has to go.
+        var free = board.GetHexController(32);
+        free.mIsPoison = true;
+        Assert.Empty(board.GetListNeighborsCanMove(SmallBoard.Middle));
+        (free.mIsPoison, free.mHexData.mHexParam.mIsClear) = (false, true);
+        Assert.Empty(board.GetListNeighborsCanMove(SmallBoard.Middle));
+        free.mHexData.mHexParam.mIsClear = false;
         Assert.Equal(32, board.GetEnemyGenerateHex(SmallBoard.Middle));
         Assert.Equal([32, 17, 23], board.GetListNeighbors(SmallBoard.Middle).Where(board.TryPlayerCanMove));
         Assert.Equal([31, 25, 18], board.GetAttackHexInRange(SmallBoard.Middle, 1, false, false));

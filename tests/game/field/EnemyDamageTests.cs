@@ -1,3 +1,4 @@
+using static Quorel.CAddStatusData;
 using static Quorel.CElementData;
 
 namespace Quorel.Tests.Game;
@@ -33,6 +34,7 @@ public sealed class EnemyDamageTests : DrawnBoardTest
             mIsDirect = kind == "direct",
         });
         var enemy = Place(Thimble, 'a');
+        enemy.CheckAddStatus(ADD_STATUS.SLEEP, 100, 0, 9);
         var taken = new List<int>();
 
         for (int i = 0; i < 300; i++)
@@ -44,6 +46,30 @@ public sealed class EnemyDamageTests : DrawnBoardTest
 
         Assert.InRange(taken.Min(), least - 2, least + 4);
         Assert.InRange(taken.Max(), most - 4, most);
+        Assert.Equal(0, Assert.Single(enemy.mListAddStatus).mCount);
+    }
+
+    /// <summary>The blow in question has no power here: any other would hurt.</summary>
+    [Fact]
+    public void StepsThatAreLeftAndWhatHelpsTheHeroChooseHisBlow()
+    {
+        var enemy = Place(Thimble, 'a');
+        enemy.SetRules();
+        (int Steps, ADD_STATUS Help, int Blow)[] cases =
+            [(1, ADD_STATUS.NORMAL, 1), (4, ADD_STATUS.NORMAL, 4), (2, ADD_STATUS.ATTACK_UP, 12), (6, ADD_STATUS.FIRE_WEAPON, 26)];
+        foreach (var (steps, help, blow) in cases)
+        {
+            Change<CActiveSkillData.SActiveSkillData>(blow, static row => row with { mPower = 0, mAccuracy = 100 });
+            if (help != ADD_STATUS.NORMAL) Hero.CheckAddStatus(help, 100, 10, 1);
+            Throw();
+            Hero.mActionPoint = steps;
+            Hero.mListSkillTargetHex.Add(enemy.mHexId);
+
+            Hero.UseNormalAttackEnemySkill();
+
+            Assert.Equal((blow, enemy.GetMaxHp()), (blow, enemy.mHp));
+            RunUntil(FieldPlayerManager.PLAYER_STATE.DICE_IDLE);
+        }
     }
 
     [Fact]

@@ -5,9 +5,9 @@ namespace Quorel.Tests.Game;
 /// <summary>Enemies on a board of the running game, while the hero does nothing.</summary>
 public sealed class EnemyPhaseTests : FightTest
 {
-    private const int Thimble = 1001, Lantern = 3001, Purse = 4001, Hole = 6001;
+    private const int Thimble = 1001, Lantern = 3001, Purse = 4001, Boss = 5001, Hole = 6001;
 
-    public EnemyPhaseTests() => Load(Thimble, Lantern, Purse, Hole);
+    public EnemyPhaseTests() => Load(Thimble, Lantern, Purse, Boss, Hole);
 
     private static FieldEnemyManager Enemies => Game.mEnemyManager;
 
@@ -46,19 +46,68 @@ public sealed class EnemyPhaseTests : FightTest
     }
 
     [Fact]
-    public void AHoleLetsOutAMonsterWhenItIsDue()
+    public void NeitherPoisonNorFireTakesTheLastHitPoint()
     {
         int hex = Board.mListHexController.FindLast(static h => h.TryEnemyCanMove())!.GetHexId();
-        Place(hex, Hole);
-        int interval = CMonsterGenerateData.GetData(1).mIntervalTurnCount;
-
-        for (int phase = 1; phase <= interval; phase++)
+        ADD_STATUS[] statuses = [ADD_STATUS.POISON, ADD_STATUS.BURNED, ADD_STATUS.HUMMING];
+        Hero.mFieldPlayerParameter.mHp = 2;
+        Hero.CheckAddStatus(ADD_STATUS.POISON, 100, 50, 2);
+        var enemies = statuses.Select(status =>
         {
-            Assert.Single(Enemies.mListEnemyAppearedController);
+            var enemy = Place(hex, Thimble);
+            enemy.SetRules();
+            enemy.mHp = 2;
+            enemy.CheckAddStatus(status, 100, 50, 2);
+            return enemy;
+        }).ToList();
+
+        PassTurn();
+
+        Assert.Equal([1, 1], enemies.Take(2).Select(static e => e.mHp));
+        Assert.True(enemies[2].mHp > 2);
+        Assert.Equal(1, Hero.GetHp());
+    }
+
+    [Fact]
+    public void SomeStatusesCantBeGivenToEverybody()
+    {
+        int hex = Board.mListHexController.FindLast(static h => h.TryEnemyCanMove())!.GetHexId();
+        (int Monster, ADD_STATUS Status, int Chance, bool Takes)[] cases =
+        [
+            (Thimble, ADD_STATUS.SLEEP, 100, true), (Thimble, ADD_STATUS.SLEEP, 0, false),
+            (Boss, ADD_STATUS.SLEEP, 100, false), (Boss, ADD_STATUS.ATTACK_DOWN, 100, true),
+            (Thimble, ADD_STATUS.PERCENT_DAMAGE, 100, true), (Boss, ADD_STATUS.PERCENT_DAMAGE, 100, false),
+            (Hole, ADD_STATUS.ATTACK_DOWN, 100, false),
+        ];
+
+        Assert.Equal(cases, cases.Select(c =>
+        {
+            var enemy = Place(hex, c.Monster);
+            enemy.CheckAddStatus(c.Status, c.Chance, 0, 2);
+            return c with { Takes = enemy.IsAddStatus(c.Status) };
+        }).ToList());
+    }
+
+    /// <summary>Neither after its last turn nor onto a full board.</summary>
+    [Theory]
+    [InlineData(25, 0, 1)]
+    [InlineData(3, 0, 0)]
+    [InlineData(25, FieldEnemyManager.ENEMY_COUNT_MAX - 1, 0)]
+    public void AHoleLetsOutAMonsterWhenItIsDue(int limit, int others, int hatched)
+    {
+        var rows = TableStore.Of(typeof(CMonsterGenerateData.SMonsterGenerateData)).Rows;
+        rows[1] = CMonsterGenerateData.GetData(1) with { mIntervalTurnCount = 4, mLimitTurnCount = limit };
+        int hex = Board.mListHexController.FindLast(static h => h.TryEnemyCanMove())!.GetHexId();
+        Place(hex, Hole);
+        for (int i = 0; i < others; i++) Place(hex, Thimble).SetRules();
+
+        for (int phase = 1; phase <= 4; phase++)
+        {
+            Assert.Equal(1 + others, Enemies.mListEnemyAppearedController.Count);
             PassTurn();
         }
 
-        Assert.Equal(2, Enemies.mListEnemyAppearedController.Count);
+        Assert.Equal(1 + others + hatched, Enemies.mListEnemyAppearedController.Count);
         Assert.All(Enemies.mListEnemyAppearedController, static e => Assert.True(e.Object.IsActive));
     }
 

@@ -44,13 +44,23 @@ public sealed class EnemyRuleTests : DrawnBoardTest
             ('a', ability with { mMonsterAITarget = (int)Aim.NONE }, "-1-1-1"),
         ];
 
-        Assert.Equal(cases.Select(static c => c.Used), cases.Select(c =>
+        Assert.Equal(cases.Select(static c => c.Used), cases.Select(c => Play(c.Hex, c.First)).ToList());
+        Assert.Equal(("000000", "------"), (Play('a', ability, ADD_STATUS.SEALED), Play('a', ability, ADD_STATUS.NO_ACTION)));
+        var thimble = Place(Thimble, 'a');
+        thimble.SetRules(attack);
+        thimble.ProcessEnemyPhaseStart();
+        Assert.True(thimble.IsTargetHexInRange());
+        thimble.CheckAddStatus(ADD_STATUS.SEALED, 100, 0, 1);
+        Assert.False(thimble.IsTargetHexInRange());
+
+        string Play(char hex, Rule first, ADD_STATUS held = ADD_STATUS.NORMAL)
         {
             Game.mEnemyManager.ClearEnemies();
-            var enemy = Place(Boss, c.Hex);
-            enemy.SetRules(c.First, attack);
+            var enemy = Place(Boss, hex);
+            enemy.SetRules(first, attack);
+            if (held != ADD_STATUS.NORMAL) enemy.mListAddStatus.Add(new() { mAddStatus = held, mCount = 9 });
             return string.Concat(Enumerable.Range(0, 6).Select(_ => ActInPlace(enemy)));
-        }).ToList());
+        }
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using static Quorel.CAddStatusData;
 using static Quorel.CElementData;
+using static Quorel.CFieldMissionEnum;
 
 namespace Quorel.Tests.Game;
 
@@ -17,6 +18,9 @@ public sealed class HeroUnderFireTests : FightTest
         float plain = Strong / 2 - Hero.GetDefencePower() / 4;
         float softened = plain * 100 / (150 + Hero.GetElementPower(ELEMENT.WIND)); // one spirit of the deck is of the wind
         int misses = 0;
+        // No monster's skill puts the hero out at once, and none finds him asleep a second time.
+        Hero.CheckAddStatus(ADD_STATUS.KILLED, 100, 0, 9);
+        Hero.CheckAddStatus(ADD_STATUS.SLEEP, 100, 0, 9);
 
         for (int i = 0; i < 100; i++)
         {
@@ -31,13 +35,19 @@ public sealed class HeroUnderFireTests : FightTest
         }
 
         Assert.InRange(misses, 1, 30);
+        Assert.Equal([9, 0], Hero.GetListAddStatusParam().Select(static s => s.mCount));
+        Assert.False(Hero.mFieldPlayerParameter.mIsNoDamage);
     }
 
     [Fact]
     public void StatusesActForTheirTurnsAndEnd()
     {
         int max = Hero.GetMaxHp();
+        Hero.mArrayMission[1] = new() { mMissionType = FIELD_MISSION.ADD_STATUS_PLAYER, mAddStatus = ADD_STATUS.POISON };
+        Hero.CheckAddStatus(ADD_STATUS.POISON, 0, 10, 9);
+        Assert.Empty(Hero.GetListAddStatusParam());
         Hero.CheckAddStatus(ADD_STATUS.POISON, 100, 10, 2);
+        Assert.True(Hero.mFieldPlayerParameter.mArrayAttainMissionFlag[1]);
         Hero.CheckAddStatus(ADD_STATUS.KUACKA, 100, 0, 2);
         Hero.CreateAddStatusObject();
         Assert.Same(Hero.mPlayerAvatarQuacka, Hero.mPlayerAvatar);
@@ -52,6 +62,9 @@ public sealed class HeroUnderFireTests : FightTest
 
         Assert.Equal(left, Hero.GetHp());
         Assert.Empty(Hero.GetListAddStatusParam());
+        Hero.CheckAddStatus(ADD_STATUS.HUMMING, 100, 5, 1);
+        PassTurn();
+        Assert.True(Hero.GetHp() > left);
     }
 
     [Fact]
@@ -67,17 +80,21 @@ public sealed class HeroUnderFireTests : FightTest
         Hero.CreateDamagePop();
 
         Assert.Equal(before * 3 / 2, Hero.GetAttackPower());
+        int left = Hero.GetHp();
+        hero.mListAddStatusLink.Add(new() { mAddStatusLink = CAddStatusLinkData.ADD_STATUS_LINK.LINK_HUMMING, mPower = 10 });
+        PassTurn();
+        Assert.True(Hero.GetHp() > left);
     }
 
     [Fact]
     public void WhoSleepsLosesATurn()
     {
-        int turn = Hero.mFieldPlayerParameter.mTurnCount;
+        var (turn, mana) = (Hero.mFieldPlayerParameter.mTurnCount, Hero.mFieldPlayerParameter.mMana);
         Hero.CheckAddStatus(ADD_STATUS.SLEEP, 100, 0, 2);
 
         PassTurn();
 
-        Assert.Equal(turn + 2, Hero.mFieldPlayerParameter.mTurnCount);
+        Assert.Equal((turn + 2, mana + 2), (Hero.mFieldPlayerParameter.mTurnCount, Hero.mFieldPlayerParameter.mMana));
         Assert.False(Hero.IsAddStatus(ADD_STATUS.SLEEP));
     }
 }

@@ -6,12 +6,13 @@ namespace Quorel.Tests.Game;
 /// <summary>Whoever loses his last hit point is gone, and leaves his hex to others.</summary>
 public sealed class LastBlowTests : DrawnBoardTest
 {
-    private const int Thimble = 1001;
+    private const int Thimble = 1001, Dew = 10002;
 
     public LastBlowTests()
     {
         foreach (int blow in (int[])[1, 6, 11, 16, 21, 26])
             Change<CActiveSkillData.SActiveSkillData>(blow, static row => row with { mAccuracy = 100 });
+        Change<CMonsterItemData.SMonsterItemData>(Thimble, static row => row with { mDropItemId1 = Dew, mDropItemRate1 = 100 });
         Begin(". @ a b c d e *");
     }
 
@@ -37,6 +38,10 @@ public sealed class LastBlowTests : DrawnBoardTest
         RunUntil(PLAYER_STATE.PHASE_END);
 
         AssertNobodyIsLeft();
+        var hero = Hero.mFieldPlayerParameter;
+        var row = CMonsterData.GetData(Thimble);
+        Assert.Equal((row.mMoney, row.mExp, 1, Dew),
+            (hero.mGoldGained, hero.mExpGained, hero.mDictionaryDefeatEnemy[Thimble], Assert.Single(hero.mListItemId)));
     }
 
     /// <summary>A blow of one or three hits, of which some are still to be seen when the enemies have their turn.</summary>

@@ -8,6 +8,7 @@ public sealed class RepertoireTests : DrawnBoardTest
 {
     private const int WaterThimble = 1003, CoralSnail = 2001, WaterSnail = 2002, HoneyLantern = 3001, DarkLantern = 3002;
     private const int TrappedChest = 2;
+    private const DefineSpirit.SPIRIT_SET_TYPE Help = DefineSpirit.SPIRIT_SET_TYPE.SUPPORT;
 
     public RepertoireTests()
     {
@@ -91,13 +92,7 @@ public sealed class RepertoireTests : DrawnBoardTest
     [Fact]
     public void AGustMayCostMoreManaThanThereIs()
     {
-        const int Chimelle = 3010321;
-        const DefineSpirit.SPIRIT_SET_TYPE Slot = DefineSpirit.SPIRIT_SET_TYPE.SUPPORT;
-        SpiritFunctions.LoadSpiritResources(Chimelle, Slot);
-        SpiritFunctions.LoadSkillAction(Chimelle, Slot, 1);
-        RunUntil(static () => ResourceLoader.IsEndAll());
-        ref var spirit = ref Hero.mFieldPlayerParameter.mArraySpirit[(int)Slot];
-        (spirit.mSpiritId, spirit.mSkillLevel) = (Chimelle, 1);
+        TakeChimelle();
         HashSet<(ADD_STATUS Status, int Mana)> seen = [];
 
         for (int use = 0; use < 40 && seen.Count < 3; use++)
@@ -105,7 +100,7 @@ public sealed class RepertoireTests : DrawnBoardTest
             Throw();
             Hero.mFieldPlayerParameter.mMana = 3;
             Hero.mFieldPlayerParameter.mTurnCount = 1;
-            Hero.SetStateSkillTarget(Slot);
+            Hero.SetStateSkillTarget(Help);
             Hero.UseSpiritSkill();
             seen.Add((Assert.Single(Hero.GetListAddStatusParam()).mAddStatus, Hero.mFieldPlayerParameter.mMana));
             RunUntil(PLAYER_STATE.DICE_IDLE);
@@ -115,16 +110,63 @@ public sealed class RepertoireTests : DrawnBoardTest
     }
 
     [Fact]
-    public void AnEmptyChestCostsOnlyTheTurn()
+    public void ASpiritIsCalledForManaByAHeroWhoCanSpeak()
     {
+        TakeChimelle();
+        var menu = Hero.mUIFieldMenuController;
+        menu.SetSpiritParam(Hero.mFieldPlayerParameter.mArraySpirit);
+        (int Mana, ADD_STATUS Status, bool CanCall)[] cases =
+            [(3, ADD_STATUS.NORMAL, true), (2, ADD_STATUS.NORMAL, false), (9, ADD_STATUS.SEALED, false), (9, ADD_STATUS.KUACKA, false)];
+
+        Assert.Equal(cases, cases.Select(c =>
+        {
+            menu.SetMana(c.Mana);
+            if (c.Status != ADD_STATUS.NORMAL) Hero.CheckAddStatus(c.Status, 100, 0, 1);
+            Throw();
+            Host.Run(0.1f);
+            bool canCall = menu.Object.Get<UIButtonController>("Controller/Support/Button_Sprite")!.IsInteractable();
+            PassTurn();
+            return c with { CanCall = canCall };
+        }).ToList());
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(100)]
+    public void ChestsAndTreesGiveWhatTheyHoldForATurn(int chance)
+    {
+        const int Crane = 7001;
         var chest = Board.GetHexController(At('x')).GetTreasureBoxController()!;
-        Throw();
-        Touch('x');
-        Touch('x');
-        RunUntil(PLAYER_STATE.DICE_IDLE);
+        (chest.mTreasureBoxData.mTreasureItemId1, chest.mTreasureBoxData.mTreasureItemProb1) = (Crane, chance);
+        Change<CFieldTreeItemData.SFieldTreeItemData>(Tree.mTreeData.mTreeItemId, row =>
+            row with { mDropItemId1 = Crane, mDropItemRate1 = chance, mDropItemRate2 = 0, mDropItemRate3 = 0 });
+        (Tree.mIsMonster, Tree.mHp) = (false, 1);
+        foreach (char thing in "x?")
+        {
+            Hero.mDiceController.SetNextDice6();
+            Throw();
+            while (State == PLAYER_STATE.MOVE_IDLE)
+            {
+                Touch(thing);
+                RunUntil(static () => State != PLAYER_STATE.MOVE_AVATAR);
+            }
+            RunUntil(PLAYER_STATE.DICE_IDLE);
+        }
 
         Assert.True(chest.IsOpened());
         Assert.Empty(Enemies);
+        var hero = Hero.mFieldPlayerParameter;
+        Assert.Equal((1, 1, chance / 50), (hero.mTreasureBoxCount, hero.mTreeCount, hero.mListItemId.Count));
+    }
+
+    private void TakeChimelle()
+    {
+        const int Chimelle = 3010321;
+        SpiritFunctions.LoadSpiritResources(Chimelle, Help);
+        SpiritFunctions.LoadSkillAction(Chimelle, Help, 1);
+        RunUntil(static () => ResourceLoader.IsEndAll());
+        ref var spirit = ref Hero.mFieldPlayerParameter.mArraySpirit[(int)Help];
+        (spirit.mSpiritId, spirit.mSkillLevel) = (Chimelle, 1);
     }
 
     private void Perform(int skill)
@@ -133,12 +175,15 @@ public sealed class RepertoireTests : DrawnBoardTest
         Game.mEnemyManager.ClearEnemies();
         var enemy = Place(CoralSnail, 'a');
         enemy.SetRules();
+        var row = CActiveSkillData.GetData(skill);
+        if (row.mIsContradictBad) Hero.CheckAddStatus(ADD_STATUS.DEFENCE_DOWN, 100, 10, 99);
+        if (row.mIsContradictGood) enemy.CheckAddStatus(ADD_STATUS.DEFENCE_UP, 100, 10, 99);
         Throw();
         Hero.SetSkillTargetList(skill);
         Hero.SetStateSkillUse(skill);
         RunUntil(PLAYER_STATE.DICE_IDLE);
 
-        var row = CActiveSkillData.GetData(skill);
+        Assert.Equal((skill, false, false), (skill, Hero.IsAddStatus(ADD_STATUS.DEFENCE_DOWN), enemy.IsAddStatus(ADD_STATUS.DEFENCE_UP)));
         Assert.Equal((skill, 0, 0), (skill, Hero.mListDamage.Count, enemy.mListDamage.Count));
         if (row.mSkillTarget == (int)CSkillTargetData.SKILL_TARGET.PLAYER && row.mAddStatus1 != (int)ADD_STATUS.NORMAL)
             Assert.True(Hero.IsAddStatus((ADD_STATUS)row.mAddStatus1), $"Skill {skill} is over before it acts.");

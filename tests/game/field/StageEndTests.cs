@@ -16,6 +16,7 @@ public sealed class StageEndTests : DrawnBoardTest
         Begin("a @ > .");
         int gold = Player.GetPlayerData().mGold;
         Hero.mFieldPlayerParameter.mGoldGained = 50;
+        Hero.mFieldPlayerParameter.mDictionaryDefeatEnemy[2001] = 1;
         if (how is "time up" or "go on in the last turn") PassTurn();
         switch (how)
         {
@@ -45,6 +46,8 @@ public sealed class StageEndTests : DrawnBoardTest
         Host.Tap(480, 270);
         RunUntil(static () => SceneStateManager.GetSceneLevel() == DefineScene.SCENE.WORLD);
         Assert.Equal((false, gold), (Player.IsAttainStage(Stage), Player.GetPlayerData().mGold));
+        // Whom he has met there he knows.
+        Assert.Contains(2001, Player.GetPlayerData().mListDiscoveredMonster);
     }
 
     [Theory]
@@ -63,6 +66,8 @@ public sealed class StageEndTests : DrawnBoardTest
 
         Hero.SetStateStageClear();
 
-        Assert.Equal(gold, hero.mGoldGained);
+        Assert.Equal((gold, 10), (hero.mGoldGained, hero.mExpGained));
+        // Less than 20 turns have gone by.
+        Assert.True(hero.mArrayAttainMissionFlag[1]);
     }
 }

@@ -22,6 +22,9 @@ public sealed class GrowthStage : SettledStage
             case "larder":
                 Player.NetworkRequestAddUserItems([.. larder.Select(static i => new UserItem { item_id = i.Item, num = i.Count })], null);
                 break;
+            case "check-growth":
+                CheckGrowth();
+                break;
             case "feast":
                 Feast();
                 break;
@@ -29,6 +32,14 @@ public sealed class GrowthStage : SettledStage
                 base.Do(word);
                 break;
         }
+    }
+
+    /// <summary>The player has paid for a meal of seven pieces and for an evolution, which takes potatoes and gems.</summary>
+    private static void CheckGrowth()
+    {
+        Assert.Equal("3 6 0 4370", string.Join(' ', ((int[])[10001, 10002, 11001]).Select(static i => Player.GetItemParamById(i).mCount)
+            .Append(Player.GetGold())));
+        Assert.Equal([1010012, 2010151, -1], Player.GetArraySpiritDeckParameter().Select(static s => s.mSpiritId));
     }
 
     /// <summary>Shows the meal that does twice as much good, for which one would have to be lucky.</summary>

@@ -10,7 +10,8 @@ public sealed class SpiritGrowthTests : IClassFixture<SettledGame<GrowthStage>>,
     public SpiritGrowthTests(SettledGame<GrowthStage> game)
     {
         host = game.Host;
-        if (Player.GetItemParamById(Dew).mCount == 0) game.Say("larder");
+        // To evolve takes five spuds.
+        if (Player.GetItemParamById(Spud).mCount < 5) game.Say("larder");
         Play("tap UI_MenuBar/Controller/Button_Menu  wait 0.5", "tap 465,490", "wait object UI_Spirit_Top 10");
     }
 
@@ -46,7 +47,9 @@ public sealed class SpiritGrowthTests : IClassFixture<SettledGame<GrowthStage>>,
     [Fact]
     public void AnOpenedDeckLeavesTheListWholeForTheNextPage()
     {
-        Play("tap UI_Spirit_Top/Controller/Button_A  wait 0.8", "tap UI_SpiritOrganize/Controller/SpiritDeck  wait 0.8",
+        Play("tap UI_Spirit_Top/Controller/Button_A  wait 0.8", "tap UI_SpiritOrganize/Controller/SpiritDeck/Button_R  wait 0.6");
+        Assert.Equal(1, Player.GetSelectedSpiritDeckIndex());
+        Play("tap UI_SpiritOrganize/Controller/SpiritDeck/Button_L  wait 0.6", "tap UI_SpiritOrganize/Controller/SpiritDeck  wait 0.8",
             "key Escape  wait 1", "key Escape  wait 1", "tap UI_Spirit_Top/Controller/Button_D  wait 0.8");
 
         foreach (string button in (string[])["Button_Sort", "Button_Filter"])
@@ -64,13 +67,16 @@ public sealed class SpiritGrowthTests : IClassFixture<SettledGame<GrowthStage>>,
         Player.SetSpiritLevel(Teapon, 1);
         Player.SetSpiritSkillLevel(Teapon, 1);
         SetGold(39);
+        // There is only one spud, so that the second isn't served.
+        Player.AddItem(Spud, 1);
+        Player.RemoveItem(Spud, Player.GetItemParamById(Spud).mCount - 1);
         int spuds = Player.GetItemParamById(Spud).mCount, dews = Player.GetItemParamById(Dew).mCount;
 
         Play("tap UI_Spirit_Top/Controller/Button_C  wait 0.8", "tap UI_SpiritPowerUp/Controller/OriginalStatus  wait 0.8",
             "drag 190,370 300,262 0.4  wait 0.3", "tap UI_SpiritOrganize_List/Controller/Button_OK  wait 0.8");
         Assert.False(IsOpen("UI_SpiritPowerUp"), "There is nothing on the plate.");
         Play("tap UI_SpiritPowerUp/Controller/Material  wait 0.8", "drag 100,465 640,170 0.4  wait 0.3",
-            "drag 100,370 640,170 0.4  wait 0.3", "drag 100,465 640,170 0.4  wait 0.3",
+            "drag 100,370 640,170 0.4  wait 0.3", "drag 100,465 640,170 0.4  wait 0.3", "drag 100,370 640,170 0.4  wait 0.3",
             "tap UI_Spirit_ItemList/Controller/Button_OK  wait 0.8");
         Assert.False(IsOpen("UI_SpiritPowerUp"), "A coin is missing.");
 

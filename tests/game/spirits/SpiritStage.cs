@@ -26,6 +26,9 @@ public sealed class SpiritStage : SettledStage
             case "grow":
                 Grow();
                 break;
+            case "check-deck":
+                Assert.Equal([-1, 5010521, 1010021], Player.GetArraySpiritDeckParameter().Select(static s => s.mSpiritId));
+                break;
             case "first":
                 Player.SetArraySpiritDeck(0, [-1, -1, -1]);
                 Scene.Find("UI_MenuBar")?.Get<UIMenuBarController>()?.SetSpiritTutorial();

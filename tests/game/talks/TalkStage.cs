@@ -42,6 +42,7 @@ public sealed class TalkStage : WordStage
             Player.SetSpiritTalkId(1);
             SceneStateManager.ChangeScene(DefineScene.SCENE.SPIRIT_TALK);
         },
+        ["check-heard"] = static () => Assert.True(Player.IsSpiritTalkChecked(1)),
     };
 
     private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;

@@ -1,6 +1,6 @@
 namespace Quorel.Tests.Game;
 
-/// <summary>The land of events as the days go by: its doors, its midnight, and the seasons of its dice game.</summary>
+/// <summary>The land of events as time goes by: its doors, its midnight, its tired visitors, and the seasons of its dice game.</summary>
 public sealed class EventLandTests : IDisposable
 {
     private const string Land = "UI_World_EventSelection/Controller", Go = $"tap {Land}/Button/Button_OK  wait 1";
@@ -54,6 +54,38 @@ public sealed class EventLandTests : IDisposable
     }
 
     [Fact]
+    public void ATiredFriendComesAlongAfterARestOrASnack()
+    {
+        const int Dumpling = 102, Quill = 105, Aloe = 106;
+        const string Start = "tap UI_WorldSelection_Party/Controller/Button_OK  wait 0.5";
+        const string Snack = "tap Villager_Right/Vitality/Button_Vitality  wait 0.5";
+        int snack = UIWorldPartyDeckController.HealItemOf(Dumpling);
+        Player.RemoveItem(snack, Player.GetItemParamById(snack).mCount);
+        // Quill is a stranger again, and nobody has built a house for Aloe.
+        var friends = Player.GetDictionaryLoveParam();
+        friends[Quill] = friends[Quill] with { mLevel = -1 };
+        Player.AddLoveParam(Aloe, true);
+        Player.AddLocateParam(Aloe, 0, false);
+        Open(501);
+
+        Play(Go, "tap 480,20  wait 0.6", "expect gone Villager_105", "expect gone Villager_106",
+            "drag 230,430 530,240 0.5  wait 0.3", Start, "expect gone \"Gone to 501011\"", Snack, "expect gone UI_Window_Dialog_01");
+        Assert.Equal(1, Player.GetLoveParam(Dumpling).mVitality);
+        now = now.AddMinutes(4);
+        Play("wait 0.5");
+        Assert.Equal(2, Player.GetLoveParam(Dumpling).mVitality);
+        Player.NetworkRequestAddUserItems([new() { item_id = snack, num = 1 }], null);
+        Play("wait 0.5", Snack, "tap UI_Window_Dialog_01/Controller/Button_Left_OK  wait 0.5");
+        Assert.Equal((20, 0), (Player.GetLoveParam(Dumpling).mVitality, Player.GetItemParamById(snack).mCount));
+
+        // He is one person, and he is remembered.
+        Play("drag 230,430 200,240 0.5  wait 0.3", Start, "expect object \"Gone to 501011\"");
+        Assert.Equal([-1, Dumpling], Player.GetArrayFieldVillagerId());
+        Open(501);
+        Play(Go, "expect object Villager_Right/VillagerImage", "expect gone Villager_Left/VillagerImage");
+    }
+
+    [Fact]
     public void ADoorOpensOnceForNothingAndThenForAKey()
     {
         int key = CItemDefine.GetData((int)CItemDefine.ITEM_ENUM.SPECIAL_KEY).mItemId;
@@ -84,6 +116,8 @@ public sealed class EventLandTests : IDisposable
         const int Armchair = 2806, Token = 18001;
         const string Ranking = $"tap {Land}/Button/Button_Get  wait 1.5";
         now = new DateTime(year, month, 1, 0, 30, 0, DateTimeKind.Utc).AddMonths(1).AddHours(-1);
+        Open(502);
+        Play(Ranking, "expect gone UI_Minigame_Ranking");
         Player.SetChallengeStage(Derby, true);
         Player.NetworkRequestStartFieldStage(Derby, () =>
             Player.NetworkRequestFinishFieldStage(Derby, true, 0, 0, [], new() { score = 99_999 }, null));

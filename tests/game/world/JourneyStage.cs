@@ -4,11 +4,11 @@ namespace Quorel.Tests.Game;
 
 /// <summary>
 /// Lets the player be somebody who has just heard the opening of the story, and has the first egg. "!won" puts an end to a stage,
-/// whatever the dice say.
+/// whatever the dice say; "!check-next" looks whether it has opened the next one.
 /// </summary>
 public sealed class JourneyStage : WordStage
 {
-    private const int FirstQuest = 100101, FirstLand = 1;
+    private const int FirstQuest = 100101, FirstLand = 1, FirstStage = 1011;
 
     private bool isPrepared;
 
@@ -23,5 +23,17 @@ public sealed class JourneyStage : WordStage
         player.AddLandEgg(FirstLand);
     }
 
-    protected override void Do(string word) => Scene.Find("PlayerManager")!.Get<FieldPlayerManager>()!.SetStateStageClear();
+    protected override void Do(string word)
+    {
+        var player = PlayerManager.GetPlayerDataManager()!;
+        if (word == "check-next")
+        {
+            Assert.True(player.IsNextStageOpened(FirstStage));
+            return;
+        }
+        // The way has taken 3 of Tamsy's 20.
+        Assert.Equal((17, true, FirstLand), (player.GetLoveParam(player.GetFieldVillagerId(0)).mVitality,
+            player.IsChallengeStage(FirstStage), player.GetLastChallengingLandId()));
+        Scene.Find("PlayerManager")!.Get<FieldPlayerManager>()!.SetStateStageClear();
+    }
 }

@@ -43,6 +43,40 @@ public sealed class StageTaskTests : PlayerTest
         Assert.Equal(isDone, hero.mFieldPlayerParameter.mArrayAttainMissionFlag[1]);
     }
 
+    /// <summary>
+    /// Three trees, two chests and two monsters; on earlier visits there were three more of these, or three clears.
+    /// </summary>
+    [Theory]
+    [InlineData(FIELD_MISSION.TOTAL_TREE, 3, true)]
+    [InlineData(FIELD_MISSION.TOTAL_TREE, 4, false)]
+    [InlineData(FIELD_MISSION.ALL_TREE, 3, true)]
+    [InlineData(FIELD_MISSION.ALL_TREE, 4, false)]
+    [InlineData(FIELD_MISSION.ALL_TREASURE, 2, true)]
+    [InlineData(FIELD_MISSION.ALL_TREASURE, 3, false)]
+    [InlineData(FIELD_MISSION.SUBJUGATION_MONSTER, 5, true)]
+    [InlineData(FIELD_MISSION.SUBJUGATION_MONSTER, 6, false)]
+    [InlineData(FIELD_MISSION.SUBJUGATION_BOSS, 0, true)]
+    [InlineData(FIELD_MISSION.TOTAL_CLEAR, 4, true)]
+    [InlineData(FIELD_MISSION.TOTAL_CLEAR, 5, false)]
+    public void OthersAreAboutWhatWasDone(FIELD_MISSION task, int number, bool isDone)
+    {
+        Player.SetChallengeStage(1011, true);
+        Player.SetAttainStageMission(1011, 1, false, 3);
+        ref var play = ref hero.mFieldPlayerParameter;
+        (play.mTreeCount, play.mTreasureBoxCount) = (3, 2);
+        play.mStageTotalTreeNum = play.mStageTotalTreasureBoxNum = number;
+        play.mDictionaryDefeatEnemy[1001] = 2;
+        play.mArrayAttainMissionNum[1] = 3;
+        hero.mArrayMission[1] = new() { mMissionType = task, mNum = number, mId = 1001 };
+
+        hero.CheckMissionTree();
+        hero.CheckMissionItem();
+        hero.CheckMissionEnemy();
+        hero.CheckMissionClear();
+
+        Assert.Equal(isDone, play.mArrayAttainMissionFlag[1]);
+    }
+
     [Fact]
     public void WhatWasCountedBeforeCountsOn()
     {

@@ -32,7 +32,13 @@ public sealed class ResultStage : WordStage
     {
         ["results"] = static () => ShowResults(Stage, Played()),
         ["check-results"] = CheckResults,
-        ["results-poor"] = static () => ShowResults(Bridge, PoorlyPlayed()),
+        ["results-poor"] = static () =>
+        {
+            Player.SetChallengeStage(Bridge, true);
+            Player.SetAttainStage(Bridge, true);
+            Player.SetAttainStageMission(Bridge, 0, true, 1);
+            ShowResults(Bridge, PoorlyPlayed());
+        },
         ["check-poor"] = CheckPoorResults,
         ["missions"] = ShowMissions,
         ["score"] = ShowScore,
@@ -93,24 +99,32 @@ public sealed class ResultStage : WordStage
     {
         Assert.Equal(1860 + 1234, Player.GetPlayerData().mGold);
         Assert.Equal((5, 2, 1), (Count(1001), Count(12001), Count(7001)));
-        Assert.All(Player.GetArraySpiritDeckParameter(), static s => Assert.True(s.mLevel > 1));
+        Assert.All(Player.GetArraySpiritDeckParameter(), static s => Assert.Equal(50, ExpOf(s)));
+        Assert.Contains(1001, Player.GetPlayerData().mListDiscoveredMonster);
         Assert.Equal([true, true, false],
             [Player.IsAttainStage(Stage), Player.IsAttainStageMission(Stage, 0), Player.IsAttainStageMission(Stage, 1)]);
         // The stage gives 10, of which a fifth goes to whoever came along.
         Assert.Equal(AlmostFriends + 102, LoveOf(101));
     }
 
-    /// <summary>All trees are to be felled in one go: the next play begins at none again.</summary>
+    /// <summary>
+    /// All trees are to be felled in one go: the next play begins at none again. What the first clear and a task brought once they
+    /// don't bring again.
+    /// </summary>
     private static void CheckPoorResults()
     {
         Assert.Equal(1860 + 1234, Player.GetPlayerData().mGold);
         Assert.Equal((false, 0), (Player.IsAttainStageMission(Bridge, 1), Player.GetAttainStageMissionNum(Bridge, 1)));
-        Assert.Equal(2, Count(1003));
+        Assert.True(Player.IsAttainStageMission(Bridge, 0));
+        Assert.Equal((1 + 3, 0, 0), (Count(3001), Count(1003), Count(3003)));
     }
 
     private static int AlmostFriends => CCharacterLovelityData.GetData(0).mLovelityNeedExp - 1;
 
     private static int Count(int item) => Player.GetItemParamById(item).mCount;
+
+    private static int ExpOf(PlayerSpiritParameter spirit) =>
+        spirit.mExp + Enumerable.Range(1, spirit.mLevel - 1).Sum(l => SpiritFunctions.GetSpiritNextExp(spirit.mSpiritId, l));
 
     /// <summary>All the affection that a villager has ever gained.</summary>
     private static int LoveOf(int villager)
@@ -223,6 +237,7 @@ public sealed class ResultStage : WordStage
         play.mArrayAttainMissionFlag = [true, false];
         play.mArrayAttainMissionNum = [3, 0];
         (play.mStageTotalTreeNum, play.mStageTotalTreasureBoxNum) = (5, 2);
+        play.mDictionaryDefeatEnemy = new() { [1001] = 3 };
         return play;
     }
 
@@ -233,7 +248,8 @@ public sealed class ResultStage : WordStage
         play.Initialize();
         Player.SetArraySpiritDeck(0, [-1, -1, -1]);
         play.mArraySpirit = Player.GetArraySpiritDeckParameter();
-        play.mArrayAttainMissionNum = [0, 2];
+        play.mArrayAttainMissionFlag = [true, false];
+        play.mArrayAttainMissionNum = [1, 2];
         play.mStageTotalTreeNum = 5;
         return play;
     }

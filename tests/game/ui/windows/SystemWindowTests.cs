@@ -30,6 +30,16 @@ public sealed class SystemWindowTests(StagedGame game) : IClassFixture<StagedGam
         game.Open("nothing");
     }
 
+    /// <summary>Of the six places where radishes grow, one lies on a land that the player hasn't seen.</summary>
+    [Fact]
+    public void AHintNamesOnlyPlacesOnDiscoveredLands()
+    {
+        var hint = UIManager.Open<UIItemHintManager>()!.GetItemHintController();
+        hint.SetupItem(null, 6001);
+        Assert.Equal(5, hint.Object.GetAllBelow<UIItemHintRowController>().Count);
+        UIManager.Close(ITEM_HINT);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(53)]
