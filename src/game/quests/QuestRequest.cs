@@ -62,8 +62,8 @@ public readonly struct QuestRequest
                 var stage = CFieldStageData.GetData(map.mFieldStageId);
                 int land = CFieldData.GetData(stage.mParentFieldId).mParentLandId;
                 int difficulty = CFieldStageDifficultyData.GetData(stage.mDifficulty).mNameId;
-                return $"{Names.Land(land)}: {Names.Field(stage.mParentFieldId)} "
-                    + $"({CFieldStageDifficultyNameText.GetData(difficulty).mDifficultyName})";
+                return $"{Names.Land(land)} {Names.Field(stage.mParentFieldId)} "
+                    + CFieldStageDifficultyNameText.GetData(difficulty).mDifficultyName;
             case CMapCategoryData.MAP_CATEGORY.MAP_TOWN or CMapCategoryData.MAP_CATEGORY.MAP_FARM
                 or CMapCategoryData.MAP_CATEGORY.MAP_MINE or CMapCategoryData.MAP_CATEGORY.MAP_HOKORA:
                 return Names.Map(id);

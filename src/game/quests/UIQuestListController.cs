@@ -96,7 +96,8 @@ public sealed class UIQuestListController : UIWindowController
     private int QuestCompare(PlayerQuestParameter a, PlayerQuestParameter b) => mSelectedSort switch
     {
         QUEST_SORT_CATEGORY.PROGRESS => a.mProgress.CompareTo(b.mProgress),
-        QUEST_SORT_CATEGORY.NAME => string.CompareOrdinal(QuestTexts.Title(a.mQuestId), QuestTexts.Title(b.mQuestId)),
+        QUEST_SORT_CATEGORY.NAME =>
+            string.Compare(QuestTexts.Title(a.mQuestId), QuestTexts.Title(b.mQuestId), StringComparison.CurrentCulture),
         _ => 0,
     };
 

@@ -64,7 +64,8 @@ public sealed class UIQuestStatusItemController : UIWindowController
         var atlases = UIManager.AtlasManager;
         mTextQuestTitle.Value = QuestTexts.Title(quest_id);
         mImageQuestCategory.Show(atlases.GetQuestTypeIcon(Math.Max(quest.mCategoryID, 0)));
-        mImageStamp.Show(type == UIQuestStatusController.TYPE.ACCEPT ? null : atlases.GetQuestStatusIcon((int)param.mStatus));
+        bool isStamped = type == UIQuestStatusController.TYPE.LIST ? IsDone(param) : type == UIQuestStatusController.TYPE.REPORT;
+        mImageStamp.Show(isStamped ? atlases.GetQuestStatusIcon((int)param.mStatus) : null);
         mImageCharacter.Show(atlases.GetCharacterIcon(quest.mOffererID), atlases.GetCharacterIconMaterial());
         mTextCharacterName.Value = UIManager.ConvertTagText(Names.Character(quest.mOffererID)) ?? "";
         mTextInfoEventTitle.Value = QuestTexts.PresentEvent(param);
@@ -96,6 +97,10 @@ public sealed class UIQuestStatusItemController : UIWindowController
                 break;
         }
     }
+
+    /// <summary>Whether at most the report is left to do. Who only has to go on to another place is still under way.</summary>
+    private static bool IsDone(in PlayerQuestParameter quest) => quest.mStatus == QUEST_STATUS.QUEST_COMPLETE
+        || (quest.TryGetStep(out var step) && step.mEventTrigger == (int)EVENT_TRIGGER.TRIG_TALK);
 
     private void Label(CCommonUiText.COMMON_UI_TEXT ok, CCommonUiText.COMMON_UI_TEXT cancel)
     {

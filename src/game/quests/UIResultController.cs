@@ -46,19 +46,21 @@ public abstract class UIResultController : UIWindowController
         HideButton();
     }
 
-    /// <summary>Lets the gauge of a friendship run; it stands still while a new level is celebrated.</summary>
+    /// <summary>Lets the gauge of a friendship run, and waits while a new level is celebrated and explained.</summary>
     protected static IEnumerator Count(UILoveGaugeController love)
     {
         love.SetStateLoveMove();
         int sound = -1;
         yield return null;
-        while (!love.IsWait())
+        while (!love.IsWait() || IsExplained())
         {
-            if (love.IsLevelUp()) Silence(ref sound);
+            if (love.IsLevelUp() || IsExplained()) Silence(ref sound);
             else if (sound < 0) sound = SoundManager.PlaySE(COMMON_SE_GAUGE_UP, true);
             yield return null;
         }
         Silence(ref sound);
+
+        static bool IsExplained() => !UIManager.IsClosed(DefineUI.UI_CALL_DEFINITION.DIALOG_WINDOW_02);
     }
 
     protected static void Silence(ref int sound)

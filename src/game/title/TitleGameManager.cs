@@ -138,6 +138,7 @@ public sealed partial class TitleGameManager : Component
         player.DiscoverAllRecipe();
         player.DiscoverFurnituresForcedOpen();
         player.SetIsVisitFriendHome(false);
+        player.SetReplaySpiritTalkFlag(false);
         SoundManager.PlaySE(COMMON_SE_ENTER_02);
         player.NetworkRequestUpdateUserInfo(() => SceneStateManager.ChangeScene(DefineScene.SCENE.MYTOWN));
     }

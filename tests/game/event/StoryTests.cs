@@ -43,13 +43,29 @@ public sealed class StoryTests : IDisposable
             foreach (var step in CQuestEventData.GetData(quest.mEventId)!.m_data.Values)
             {
                 var param = new PlayerEventParameter();
-                param.InitializeQuest(quest.mQUEST_ID, DefineEvent.MODE.REPLAY, quest.mOffererID, step.mProgress, SCENE.MYTOWN);
+                param.InitializeQuest(quest.mQUEST_ID, DefineEvent.MODE.REPLAY, quest.mOffererID, step.mProgress, SCENE.MYHOME);
                 Player.SetEventParam(param);
                 SceneStateManager.ChangeScene(SCENE.EVENT);
                 ReadOnUntil("EVENT");
-                ReadOnUntil("MYTOWN");
+                // Whoever sees it again comes back to where he was.
+                ReadOnUntil("MYHOME");
             }
         }
+
+        // The play on the way out of a home isn't the end of the stage from which the player came back long ago.
+        Player.SetChallengingStageId(1011);
+        foreach (string scene in (string[])["WORLD", "MYHOME"])
+        {
+            SceneStateManager.ChangeScene(Enum.Parse<SCENE>(scene));
+            ReadOnUntil(scene);
+        }
+        Player.SetQuestStatusById(110, CQuestEnum.QUEST_STATUS.QUEST_RUNNING);
+        Player.SetQuestProgressById(110, 30);
+        SceneStateManager.ChangeScene(SCENE.WORLD);
+        ReadOnUntil("EVENT");
+        ReadOnUntil("WORLD");
+        game.Host.Run(2);
+        Assert.Null(Playing.FindShown("UI_Window_Menu_02"));
     }
 
     /// <summary>Presses what asks for an answer, and else turns pages.</summary>
@@ -60,6 +76,7 @@ public sealed class StoryTests : IDisposable
         {
             Assert.True(taps < 400, $"{Player.GetEventParam().mQuestId}, {Player.GetEventParam().mQuestProgress} goes on and on.");
             game.Host.Run(0.3f);
+            Assert.True(Scene.All<WorldOgreController>().Count < 2, "There are two ogres.");
             // A tag that has no value stays as it is written.
             Assert.DoesNotContain("[", Playing.FindShown("Text_Message")?.Get<Text>()!.Value ?? "");
             if (Array.Find(answers, static a => Playing.FindShown(a) is not null) is { } answer)

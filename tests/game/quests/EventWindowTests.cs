@@ -90,10 +90,16 @@ public sealed class EventWindowTests : IClassFixture<ShopsGame>, IDisposable
         var love = Player.GetLoveParam(Tamsy);
         Player.IncreaseLoveExp(Tamsy, CCharacterLovelityData.GetData(love.GetLovelityLevel()).mLovelityNeedExp - love.mExp - 1);
         Player.IncreaseExp(CPlayerLevelData.GetData(Player.GetLevel()).mNext - Player.GetExp() - 1);
+        Player.SetTutorialCompleteFlag(CTutorialData.TUTORIAL_TYPE.TUTORIAL_VILLAGER_LOVELITY_01, false);
         events.OpenRequestResultWindow(Wish);
 
         Assert.True(game.Host.RunUntil(static () => !UIManager.IsClosed(LOVE_LEVEL_UP), 10));
         Assert.Equal(0, Playing.FindShown("Gauge/Gauge_Love")!.Get<Image>()!.Fill);
+        // The first new level is explained, and nothing goes on behind that.
+        TapUntil(static () => !UIManager.IsClosed(DIALOG_WINDOW_02));
+        game.Host.Run(3);
+        Assert.True(UIManager.IsClosed(LEVEL_UP));
+        game.Play("tap UI_Window_Dialog_02/Controller/Button_Center");
         TapUntil(static () => !UIManager.IsClosed(LEVEL_UP));
         game.Host.Run(0.2f);
         Assert.False(ears.Loops(COMMON_SE_GAUGE_UP));

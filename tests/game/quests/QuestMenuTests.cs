@@ -53,6 +53,32 @@ public sealed class QuestMenuTests : IClassFixture<CarpenterGame>, IDisposable
     }
 
     [Fact]
+    public void NamesStandInOneOrderWhateverTheirLetters()
+    {
+        Tap("UI_Quest_List/Controller/Under/Toggle_02");
+        List.SelectSort(CQuestListSortCategoryData.QUEST_SORT_CATEGORY.NAME, false);
+        game.Host.Run(0.2f);
+        Assert.True(Shows(Rows[0], 100103), "オ comes before と.");
+        List.SelectSort(CQuestListSortCategoryData.QUEST_SORT_CATEGORY.APPEAR, false);
+    }
+
+    [Theory]
+    [InlineData(30, false)] // to the farm
+    [InlineData(70, true)] // back to Tamsy
+    public void OnlyAQuestThatCanBeReportedIsStampedAsReady(int progress, bool isStamped)
+    {
+        const int Shrine = 300401;
+        Player.SetQuestStatusById(Shrine, QUEST_STATUS.QUEST_ACHIEVED);
+        Player.SetQuestProgressById(Shrine, progress);
+        List.UpdateList();
+        game.Host.Run(0.2f);
+        OpenCard(Shrine);
+        var card = Scene.Find("UI_Quest_Status")!.GetAllBelow<UIQuestStatusItemController>().Single(static c => Shows(c.Object, Shrine));
+        Assert.Equal(isStamped, card.Object.Find("QuestTitle/Sprite_Stamp")!.Get<Image>()!.Enabled);
+        Player.SetQuestStatusById(Shrine, QUEST_STATUS.QUEST_COMPLETE);
+    }
+
+    [Fact]
     public void AFavourCanBeGivenUpAndIsOfferedAgainFromItsBeginning()
     {
         OpenCard(Favour);

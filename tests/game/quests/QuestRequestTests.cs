@@ -25,6 +25,26 @@ public sealed class QuestRequestTests : PlayerTest
         Player.AddItem(Item, 2);
     }
 
+    [Fact]
+    public void AStageIsCalledByItsLandItsFieldAndItsDifficulty()
+    {
+        const int Stage = 1011, Field = 101, Land = 1, Name = 5;
+        Rows(new CMapData.SMapData { mMAP_ID = Stage, mCategory = (int)CMapCategoryData.MAP_CATEGORY.MAP_FIELD, mFieldStageId = Stage });
+        Rows(new CFieldStageData.SFieldStageData { mFIELD_STAGE_ID = Stage, mParentFieldId = Field, mDifficulty = 2 });
+        Rows(new CFieldData.SFieldData { mFIELD_ID = Field, mParentLandId = Land, mFieldNameId = Name });
+        Rows(new CWorldLandData.SWorldLandData { mLAND_ID = Land, mLandNameId = Name });
+        Rows(new CFieldStageDifficultyData.SFieldStageDifficultyData { mDIFFICULTY = 2, mNameId = Name });
+        Rows(new CWorldLandNameText.SWorldLandNameText { mLAND_NAME_ID = Name, mLandName = "Meadow" });
+        Rows(new CFieldNameText.SFieldNameText { mFIELD_NAME_ID = Name, mFieldName = "Pin Wood" });
+        Rows(new CFieldStageDifficultyNameText.SFieldStageDifficultyNameText { mDIFFICULTY_NAME_ID = Name, mDifficultyName = "Tough" });
+        var step = new CQuestEventData.SQuestEventData
+        {
+            mEventTrigger = (int)EVENT_TRIGGER.TRIG_MAPIN, mTargetMap = Stage, mTargetCharacter = -1, mTargetBuildingCategory = -1,
+            mTargetItem = -1, mTargetMonster = -1, mTargetNum = -1, mRequestText = -1,
+        };
+        Assert.Equal("go Meadow Pin Wood Tough", new QuestRequest(step, 0).Sentence);
+    }
+
     [Theory]
     [InlineData(EVENT_TRIGGER.TRIG_TALK, -1, -1, -1, "talk Tamsy", false)]
     [InlineData(EVENT_TRIGGER.TRIG_TALK, Item, -1, -1, "Tamsy wants 3 sticks", true)]

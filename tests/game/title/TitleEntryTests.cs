@@ -32,6 +32,7 @@ public sealed class TitleEntryTests : IDisposable
         int quest = CQuestEventDefine.GetData((int)CQuestEventDefine.QUEST_EVENT_ENUM.OPEN_HOKORA).mQuestId;
         player.SetLevel(DefineCommon.PLAYER_LEVEL_MAX + 1);
         player.SetExp(5);
+        player.SetReplaySpiritTalkFlag(true);
         (TUTORIAL_TYPE Next, int Progress, QUEST_STATUS Status)[] lessons =
         [
             (TUTORIAL_TYPE.TUTORIAL_HOKORA_01, 10, QUEST_STATUS.QUEST_ENABLE),
@@ -47,6 +48,7 @@ public sealed class TitleEntryTests : IDisposable
             player.SetTutorialCompleteFlag(next, true);
         }
         Assert.Equal((DefineCommon.PLAYER_LEVEL_MAX, 0), (player.GetLevel(), player.GetExp()));
+        Assert.False(player.IsReplaySpiritTalk(), "The book would open on the spirit of a talk that was broken off.");
     }
 
     [Fact]

@@ -20,7 +20,7 @@ public sealed class GrownTownTests(SettledGame<ShowpieceStage> game) : IClassFix
         var quest = CQuestData.mQuestDataStructDic.Values.First(row => atHome.Contains(row.mOffererID));
 
         Player.SetQuestStatusById(quest.mQUEST_ID, QUEST_STATUS.QUEST_ENABLE);
-        Enter(SCENE.MYHOME);
+        Enter(SCENE.WORLD);
         Enter(SCENE.MYTOWN);
 
         Assert.True(People.GetAnchorSceneObject(quest.mOffererID)?.Get<TownCharacterController>()!.mIsTrouble);

@@ -81,6 +81,25 @@ public sealed class TownPeopleTests : TownTest
             .ToDictionary(id => id, id => Find(town, id)!.Object.Position);
     }
 
+    /// <summary>Even a quest brings nobody before the town changes, unless he belongs to one of its areas.</summary>
+    [Theory]
+    [InlineData(-1, false)]
+    [InlineData((int)CTownData.TOWN_AREA.HOUSE_C, true)]
+    public void WhoHasAnAreaComesAtOnce(int area, bool comes)
+    {
+        const int Newcomer = 5, Quest = 7;
+        Visit();
+        Invite(Newcomer, CHARACTER_SPECIES.PIXIE, anchor: AnchorGroup.NameOf(3));
+        var places = CCharacterLocate.GetData(Newcomer)!;
+        places.Records[0] = places.m_data[0] with { mBuilding_TownArea = area };
+        Rows(new CQuestData.SQuestData { mQUEST_ID = Quest, mOffererID = Newcomer });
+        Player.mPlayerData.mListQuest.Add(new() { mQuestId = Quest, mStatus = CQuestEnum.QUEST_STATUS.QUEST_ENABLE });
+
+        Assert.Equal(comes, Find(Visit(), Newcomer) is not null);
+        TownCharacterManager.mIsChangeVillager = true;
+        Assert.NotNull(Find(Visit(), Newcomer));
+    }
+
     [Fact]
     [Provokes("belongs to Nowhere")]
     public void CarpentersAreAwayUntilTheirBuildingStands()

@@ -39,7 +39,13 @@ public sealed class WishTests : TownTest
         Player.mPlayerData.mListQuest.Add(new() { mQuestId = QUEST, mStatus = QUEST_STATUS.QUEST_RUNNING });
         Player.mPlayerData.mListRequest.Add(new() { mRequestId = WISH, mStatus = status });
         Player.AddLoveParam(ELF, false);
-        Assert.Equal(has, new TownCharacterManager().CheckRequest(ELF));
+        var town = new TownCharacterManager();
+        Assert.Equal(has, town.CheckRequest(ELF));
+
+        var elf = SceneObject.Create("Elf").Add<TownCharacterController>();
+        (elf.mManager, elf.mCharacterId, elf.mIsRequest) = (town, ELF, !has);
+        elf.ReCheckRequest();
+        Assert.Equal(has, elf.mIsRequest);
     }
 
     /// <summary>A room is of the colour that more than half of it has, furniture and papers together.</summary>

@@ -171,6 +171,12 @@ public sealed class WorldMapTests : IDisposable
         Build();
         bool isLand = Scene.All<WorldLandController>().Exists(static l => l.mLandData.mLAND_ID == WorldLandManager.OGRE_LAND_ID);
         string seen = Scene.Get<WorldOgreController>() is not null ? "walks" : isLand ? "land" : "none";
+        // Nothing swims where he stands.
+        if (Scene.Get<WorldOgreController>() is { } ogre)
+        {
+            Assert.DoesNotContain(Scene.Find("Afloat")!.Children.ToArray(), afloat => afloat.IsActive
+                && Vector3.Distance(afloat.Position with { Y = 0 }, ogre.Object.Position with { Y = 0 }) < 3);
+        }
         Scene.Find("World")!.Destroy();
         return seen;
     }

@@ -164,6 +164,8 @@ public sealed partial class MyTownManager
     /// <param name="decide_func">Runs when that has been done.</param>
     private void OpenShortcutTime(int building_anchor_id, Action? decide_func)
     {
+        // The button stays for a while, and a talk may have begun since.
+        if (mStateManager.GetStateEnum() != MYTOWN_STATE.NORMAL) return;
         SetWaittingUI();
         if (UIManager.Open<UIWindowDialog01Manager>()?.GetWindowDialog01Controller() is not { } dialog) return;
         int item = CItemDefine.GetData((int)CItemDefine.ITEM_ENUM.REDUCTION_MID).mItemId;

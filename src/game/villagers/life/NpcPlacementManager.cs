@@ -8,6 +8,9 @@ public sealed class NpcPlacementManager
     /// <summary>"03_12" is 312.</summary>
     public static long SetFloorIdToName(string object_name) => long.Parse(object_name.Replace("_", ""));
 
+    /// <summary>"03" and "12" are 312.</summary>
+    public static long SetIdtoName(string parent_name, string object_name) => long.Parse(parent_name + object_name);
+
     /// <summary>Takes the cells of a floor and hides it. Those that were switched on are taken.</summary>
     public void SetFloorObject(SceneObject game_object) => Fill(game_object, static (cell, _) => cell.IsActive);
 

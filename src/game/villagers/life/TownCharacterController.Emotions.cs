@@ -63,6 +63,12 @@ public sealed partial class TownCharacterController
         mManager?.CompleteRequest(mCharacterId);
     }
 
+    /// <summary>Asks anew whether the villager wishes for something.</summary>
+    public void ReCheckRequest()
+    {
+        if (mManager is not null) mIsRequest = mManager.CheckRequest(mCharacterId);
+    }
+
     public void CheckLovelityLevelUp()
     {
         if (mManager is not null) mIsLovelityLevelUp = mManager.CheckIsLovelityLevelUp(mCharacterId);

@@ -115,17 +115,6 @@ public sealed partial class TownCharacterManager
         }
     }
 
-    /// <summary>Lists those whom a quest has come to need since the town's people were chosen: its mark must be found.</summary>
-    private void LoadQuestCharacter()
-    {
-        foreach (var place in mPlayerData.GetListLocateParam())
-        {
-            int id = place.mCharacterId;
-            var row = LocateOf(id, place.mLocateNo);
-            if (row.mProbability > 0 && !mCharacterSetAnchor.ContainsKey(id) && HasQuest(id)) Choose(new(id, row, AnchorOf(row)));
-        }
-    }
-
     private bool HasQuest(int character_id) => CheckQuestAchieved(character_id) || CheckQuestEnable(character_id);
 
     private string AnchorOf(in CCharacterLocate.SCharacterLocate row) => string.IsNullOrEmpty(row.mSetCharacterAnchor)

@@ -64,7 +64,6 @@ public sealed partial class TownCharacterManager
         {
             foreach (int id in mCharacterSetAnchor.Keys) LoadCharacterAction(id);
             LoadPastMerchantCharacter();
-            LoadQuestCharacter();
             LoadWorkingDwarf();
         }
         LoadCommonResource();

@@ -50,6 +50,7 @@ public sealed class WorldGenerate
         mOgreController = ResourceLoader.Instantiate(Ogre, "Ogre", mParentTransform).Add<WorldOgreController>();
         int point = mLandManager.GetOgreRoute(out var start, out var end);
         mOgreController.Initialize(start, end);
+        mLandManager.MakeRoomForOgre(point);
         if (immediate) mOgreController.SetLoopAnimation();
 
         // In the event in which he settles he stays where he is.

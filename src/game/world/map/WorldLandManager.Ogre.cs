@@ -34,6 +34,13 @@ public sealed partial class WorldLandManager
         bool IsFree(int point) => !lands.Contains(point) && anchors.ContainsKey(point);
     }
 
+    /// <summary>Keeps a point free for the ogre, who stands in the sea without a land.</summary>
+    public void MakeRoomForOgre(int point_id)
+    {
+        ogrePoint = point_id;
+        MakeRoom();
+    }
+
     /// <summary>The points of all lands, also before they have been built.</summary>
     private HashSet<int> FindOccupied() => mDictionaryPointLand.Count > 0
         ? [.. mDictionaryPointLand.Keys]

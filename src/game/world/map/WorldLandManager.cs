@@ -41,6 +41,7 @@ public sealed partial class WorldLandManager
     private SceneObject mGroundTransform = null!;
     private SceneObject mLandAnchors = null!;
     private bool mIsInitialized;
+    private int ogrePoint = -1;
 
     /// <summary>Learns which ways between lands have just opened.</summary>
     /// <param name="obtain_shell">Whether the player gets the shell of the egg that has just hatched.</param>
@@ -276,7 +277,7 @@ public sealed partial class WorldLandManager
     /// <summary>What carries a land on a point; none where the map has no such point.</summary>
     private SceneObject? AnchorOf(int point) => anchors.GetValueOrDefault(point);
 
-    /// <summary>What swims in the sea leaves the points of lands and marks, and comes back when they have gone.</summary>
+    /// <summary>What swims in the sea leaves the points of lands, marks and the ogre, and comes back when they have gone.</summary>
     private void MakeRoom()
     {
         LightSheet.Current?.Redraw();
@@ -284,7 +285,7 @@ public sealed partial class WorldLandManager
         foreach (var afloat in sea.Children)
         {
             int point = ToPointId(afloat.Name);
-            afloat.IsActive = !IsLand(point) && TargetOn(point) is null;
+            afloat.IsActive = !IsLand(point) && point != ogrePoint && TargetOn(point) is null;
         }
     }
 

@@ -100,6 +100,8 @@ public sealed partial class WorldManager : Component
         mLandWindowManager.Initialize(GoToField, Resumption, mLandManager.IsAdjoin, ServerInfoManager.Instance.last_server_utime);
         isSelectionReopened = challenged >= 0 && CheckReopenWorldSelection();
         if (isSelectionReopened) ReopenSelection(LandOf(challenged));
+        // Later events may lead here from elsewhere.
+        mPlayerDataManager.SetChallengingStageId(-1);
         SoundManager.PlayBGM(CMapCategoryData.GetData((int)CMapCategoryData.MAP_CATEGORY.MAP_WORLD).mSoundBgmResourceId, 0);
         CheckStartTutorial();
 

@@ -68,6 +68,23 @@ public sealed class EventCameraTests : PlayerTest
         Assert.Equal((true, false), (lens.Enabled, lens.IsOrthographic));
     }
 
+    [Fact]
+    public void KnowsWhereToStandToSeeAPlace()
+    {
+        Vector3 target = new(7, 0, -3), raised = new(7, 2, -3);
+        camera.SetPosition(new(1, 20, 30));
+        camera.SetRotation(new(35, 180, 0));
+        // Whatever is seen from far away lies on parallel lines.
+        lens.IsOrthographic = true;
+        Assert.Equal(0, Vector3.Distance(target, camera.GetTargetGroundPosition(camera.GetPositionMyTownMoveAfterMove(target))), 0.01f);
+
+        var place = camera.GetPositionWorldMapCameraAfterMove(raised);
+        Assert.Equal(20, place.Y);
+        camera.SetPosition(place);
+        var seen = lens.WorldToScreen(raised);
+        Assert.Equal(0, Vector2.Distance(new(Screen.Width / 2f, Screen.Height / 2f), new(seen.X, seen.Y)), 0.5f);
+    }
+
     /// <summary>Over the town the rail says how steeply the camera looks; the place still comes to the middle of the screen.</summary>
     [Fact]
     public void GlidesOverTheTownToAPlace()

@@ -67,6 +67,24 @@ public sealed class WorksTests : IDisposable
         }
     }
 
+    /// <summary>The button over a work stays for a while after the touch.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AnHourglassIsNotOfferedDuringATalk(bool isTalking)
+    {
+        long now = ServerInfoManager.Instance.last_server_utime;
+        Player.SetBuildingParam(Site, Player.GetBuildingParam(Site) with { mIsBuild = true, mTimeStart = now, mTimeEnd = now + 3600 });
+        SceneStateManager.ChangeScene(DefineScene.SCENE.MYTOWN);
+        game.Host.Run(4);
+        game.Host.Tap("BuildingAnchor103/pre_construction");
+        game.Host.Run(0.3f);
+        if (isTalking) game.Play("type !dumpling  key Enter  wait 0.1");
+        game.Host.Tap("UI_Farm_HarvestTime/Controller/Button_ShortcutTime");
+        game.Host.Run(0.5f);
+        Assert.Equal(isTalking, UIManager.IsClosed(DefineUI.UI_CALL_DEFINITION.DIALOG_WINDOW_01));
+    }
+
     private static void AssertInWork(in CTownBuildingData.STownBuildingData building)
     {
         var site = Player.GetBuildingParam(Site);

@@ -3,6 +3,9 @@ namespace Quorel;
 /// <content>What lies under the camera's view, and the ways over the town, where a rail says how steeply it looks.</content>
 public sealed partial class EventCameraController
 {
+    /// <summary>A place high over the town, from which its ground is measured.</summary>
+    private static readonly Vector3 overTown = new(0, 19, 54);
+
     private readonly CameraRail mRail = new();
 
     public SceneObject? GetGroundTransform() => mTransformGround;
@@ -31,6 +34,16 @@ public sealed partial class EventCameraController
 
     /// <summary>Where the camera must stand to see a point of the ground in the middle, looking as it does now.</summary>
     public Vector3 GetPositionAfterMove(Vector3 target) => target + mLocalPosition - MiddleOfView();
+
+    /// <summary>Where the camera of the world's map must stand to see a point in the middle, as high and as steep as it is now.</summary>
+    public Vector3 GetPositionWorldMapCameraAfterMove(Vector3 target_pos)
+    {
+        float height = GetPosition().Y;
+        return new(target_pos.X, height, target_pos.Z + (height - target_pos.Y) / MathF.Tan(float.DegreesToRadians(GetRotation().X)));
+    }
+
+    /// <summary>A place over a point of the ground, as far off as one high over the town is from the ground that it hides.</summary>
+    public Vector3 GetPositionMyTownMoveAfterMove(Vector3 target) => target + overTown - GetTargetGroundPosition(overTown);
 
     /// <summary>Moves over the town until a point of the ground is seen in the middle.</summary>
     public void MyTownMove(Vector3 target, float duration, CURVE curve)
