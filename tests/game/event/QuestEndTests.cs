@@ -73,7 +73,9 @@ public sealed class QuestEndTests : IDisposable
     [InlineData(Sleepover, SCENE.MYHOME)]
     public void AQuestThatHadFewerStepsInAnOlderSaveEndsAndPaysOnce(int quest, SCENE place)
     {
-        const int stage = 2021;
+        const int stage = 2021, land = 3;
+        var steps = CQuestEventData.GetData(CQuestData.GetData(quest).mEventId)!;
+        steps.Records[LastStep] = steps.m_data[LastStep] with { mOpenWorld = land };
         int index = Player.GetListQuest().FindIndex(q => q.mQuestId == quest);
         Player.GetListQuest()[index] = Player.GetQuestParamByIndex(index) with { mLastProgress = 20 };
         SceneStateManager.ChangeScene(SCENE.TITLE);
@@ -102,6 +104,7 @@ public sealed class QuestEndTests : IDisposable
         game.Play("wait scene EVENT 20");
         ReadOn();
         Assert.Equal((Paid(quest, before), QUEST_STATUS.QUEST_COMPLETE), (Belongings(quest), Player.GetQuestParamById(quest).mStatus));
+        Assert.Single(Player.GetListLandEgg(), land);
     }
 
     /// <summary>What a quest pays in: gold, and its first reward.</summary>

@@ -10,7 +10,7 @@ namespace Quorel.Tests.Game;
 public sealed class EventRulesTests : ServerTest
 {
     private const int Town = (int)CMapData.MAP_ID.TOWN, Farm = (int)CMapData.MAP_ID.FARM, Stage = 9, OtherStage = 10;
-    private const int Friend = 101, Furniture = 300, Quest = 7;
+    private const int Friend = 101, Furniture = 300, OtherFurniture = 301, Quest = 7;
 
     public EventRulesTests()
     {
@@ -108,13 +108,15 @@ public sealed class EventRulesTests : ServerTest
     [Fact]
     public void TheLastStepPaysOnceTheServerKnows()
     {
-        Rows(new CLayoutObjectData.SLayoutObjectData { mLAYOUT_OBJ_ID = Furniture });
+        Rows(new CLayoutObjectData.SLayoutObjectData { mLAYOUT_OBJ_ID = Furniture },
+            new CLayoutObjectData.SLayoutObjectData { mLAYOUT_OBJ_ID = OtherFurniture });
         Offer(QUEST_ACHIEVED, Step(10, TRIG_TALK, -1));
         Assert.True(EventOccurrenceManager.CheckTalkEvent(Friend));
         EventOccurrenceManager.SetNextProgress();
         Assert.Equal((QUEST_ACHIEVED, 0), (State().Status, Player.GetGold()));
         AwaitUntil(() => State().Status == QUEST_COMPLETE);
-        Assert.Equal((50, 2), (Player.GetGold(), Player.GetLayoutObjectNum(Furniture, 0)));
+        Assert.Equal((50, 2, 3),
+            (Player.GetGold(), Player.GetLayoutObjectNum(Furniture, 0), Player.GetLayoutObjectNum(OtherFurniture, 0)));
 
         EventOccurrenceManager.SetNextProgress();
         Assert.False(UIManager.IsConnecting());
@@ -139,7 +141,7 @@ public sealed class EventRulesTests : ServerTest
         {
             mQUEST_ID = Quest, mEventId = Quest, mOffererID = Friend, mMoney = 50, mLeadQuestID = -1, mLeadLovelityTypeID = -1,
             mReward01ItemId = -1, mReward01LayoutObjectID = Furniture, mReward01Num = 2,
-            mReward02ItemId = -1, mReward02LayoutObjectID = -1,
+            mReward02ItemId = -1, mReward02LayoutObjectID = OtherFurniture, mReward02Num = 3,
         });
         Player.GetListQuest().Add(new()
         {

@@ -79,12 +79,16 @@ public sealed class VillagerTests : PlayerTest
         Player.CheckSettleHome();
         Assert.Equal([FIRST, SECOND], Player.GetListDiscoveredVillager());
         Player.AddListVillagerCheckedCharacter(SECOND);
+        Player.CheckTotalBuildingLv();
 
         Player.mPlayerData.mDictionaryBuildingParam.Clear();
         Player.CheckSettleHome();
         Assert.Equal([FIRST], Player.GetListLocateParam().Select(l => l.mCharacterId));
         Assert.Equal([FIRST], Player.GetListDiscoveredVillager());
         Assert.False(Player.IsCheckedVillagerByVillagerList(SECOND));
+        // Who came because the town was large enough isn't sent away again.
+        Player.CheckTotalBuildingLv();
+        Assert.Equal(2, Player.GetTotalVillagerBuildingLv());
         Assert.Equal([FIRST, SECOND], Player.GetDictionaryLoveParam().Keys);
     }
 

@@ -22,6 +22,36 @@ public sealed class LotteryTests : IClassFixture<LotteryTests.AtTheCounter>, IDi
 
     public void Dispose() => ears.Dispose();
 
+    /// <summary>As many draws as there are tickets for, and as there are parts in a drum with nothing but cards.</summary>
+    [Theory]
+    [InlineData(0, CATEGORY_OBJECT.ITEM, false, false)]
+    [InlineData(9, CATEGORY_OBJECT.ITEM, true, false)]
+    [InlineData(10, CATEGORY_OBJECT.ITEM, true, true)]
+    [InlineData(10, CATEGORY_OBJECT.CARD, true, false)]
+    public void NobodyDrawsMoreThanHeCan(int owned, CATEGORY_OBJECT kind, bool isOne, bool isTen)
+    {
+        var cards = Player.GetListCardCollectionParam();
+        var before = cards.ConvertAll(static card => card with { mIsHave = [.. card.mIsHave] });
+        foreach (var card in cards) card.mIsHave.AsSpan(1).Fill(true);
+        LeaveOnePrize(White, kind);
+        Player.SetLotteryTicket(owned);
+        ComeBackToTheCounter();
+        var offered = (IsOffered("Button_A"), IsOffered("Button_B"));
+
+        Player.SetLotteryTicket(tickets);
+        cards.Clear();
+        cards.AddRange(before);
+        LeaveOnePrize(White, CATEGORY_OBJECT.ITEM);
+        ComeBackToTheCounter();
+        Assert.Equal((isOne, isTen), offered);
+
+        void ComeBackToTheCounter() => game.Play(
+            "wait 0.5  tap UI_ShopFront/Controller/Button_D  wait 0.5  tap UI_Lot_PrizeList/Controller/Button_Close  wait 0.5");
+
+        static bool IsOffered(string draw) =>
+            Playing.FindShown("UI_ShopFront/Controller/" + draw)!.Get<UIButtonController>()!.IsInteractable();
+    }
+
     [Fact]
     public void TenDrawsCostTenTicketsAndEachBallIsHeard()
     {

@@ -24,6 +24,8 @@ public sealed class DeclinedReportTests : IDisposable
         player.SetQuestStatusById(Quest, CQuestEnum.QUEST_STATUS.QUEST_ACHIEVED);
         player.SetQuestProgressById(Quest, Step);
         int count = player.GetItemParamById(Wanted).mCount;
+        var quest = CQuestData.GetData(Quest);
+        int experience = Growth.Experience, friendship = Growth.FriendshipWith(quest.mOffererID);
         Assert.True(EventOccurrenceManager.CheckTalkEvent(101));
         SceneStateManager.ChangeScene(DefineScene.SCENE.EVENT);
         game.Play("wait scene EVENT");
@@ -35,6 +37,8 @@ public sealed class DeclinedReportTests : IDisposable
 
         Assert.Equal(isReported ? (count - 3, CQuestEnum.QUEST_STATUS.QUEST_COMPLETE) : (count, CQuestEnum.QUEST_STATUS.QUEST_ACHIEVED),
             (player.GetItemParamById(Wanted).mCount, player.GetQuestParamById(Quest).mStatus));
+        Assert.Equal(isReported ? (quest.mExp, quest.mLovelity) : (0, 0),
+            (Growth.Experience - experience, Growth.FriendshipWith(quest.mOffererID) - friendship));
         Assert.Equal((isReported, isReported), (player.GetListLandEgg().Contains(Land), player.IsBuilding(Site)));
     }
 

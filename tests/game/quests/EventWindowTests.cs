@@ -51,7 +51,11 @@ public sealed class EventWindowTests : IClassFixture<ShopsGame>, IDisposable
             """);
         Assert.Null(Stamp());
 
-        game.Play("tap Button_OK  wait 1");
+        game.Play("tap Button_Cancel  wait 1");
+        Assert.Equal(CQuestEnum.QUEST_STATUS.QUEST_ENABLE, Player.GetQuestParamById(Quest).mStatus);
+        events.OpenAcceptWindow(param);
+        game.Play("wait 1  tap Button_OK  wait 1");
+        Assert.True(Player.GetQuestParamById(Quest).IsCancelable());
         Player.SetQuestStatusById(Quest, CQuestEnum.QUEST_STATUS.QUEST_ACHIEVED);
         events.OpenResultWindow(param);
         game.Host.Run(1);
@@ -107,6 +111,34 @@ public sealed class EventWindowTests : IClassFixture<ShopsGame>, IDisposable
         ears.Forget();
         TapUntil(static () => Playing.FindShown("Button_OK/Text_OK") is not null);
         Assert.Equal((1, false), (ears.Heard(COMMON_SE_GAUGE_UP), ears.Loops(COMMON_SE_GAUGE_UP)));
+    }
+
+    /// <summary>An item for an item, and furniture in one colour for furniture in another.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(107)]
+    public void AWishTakesWhatItNeedsAndPaysWhatItPromises(int id)
+    {
+        var wish = CRequestData.GetData(id);
+        Player.AddLoveParam(wish.mCharacterId, true);
+        if (wish.mNeedLayoutOBJId >= 0)
+        {
+            int colour = UIManager.GetFurnitureColorNumber(wish.mNeedLayoutOBJId, wish.mLayoutOBJColorCategory);
+            Player.AddLayoutObject(wish.mNeedLayoutOBJId, colour, wish.mNeedNum);
+        }
+        var before = Fortune();
+        events.OpenRequestResultWindow(id);
+        TapUntil(static () => Playing.FindShown("Button_OK/Text_OK") is not null);
+
+        Assert.Equal((before.Needed - wish.mNeedNum, before.Reward + wish.mRewardNum, before.Gold + wish.mMoney,
+            before.Experience + wish.mExp, before.Friendship + wish.mRewardLovelity), Fortune());
+
+        (int Needed, int Reward, int Gold, int Experience, int Friendship) Fortune() => (
+            Count(wish.mNeedItemId, wish.mNeedLayoutOBJId), Count(wish.mRewardItemId, wish.mRewardLayoutObjId), Player.GetGold(),
+            Growth.Experience, Growth.FriendshipWith(wish.mCharacterId));
+
+        static int Count(int item, int furniture) =>
+            item >= 0 ? Player.GetItemParamById(item).mCount : Player.GetLayoutObjectNumTotal(furniture);
     }
 
     [Fact]

@@ -1,4 +1,6 @@
+using static Quorel.CQuestEnum;
 using static Quorel.DefineScene;
+using TEXT_PRIORITY = Quorel.CCharacterMessageStatusEnum.TEXT_PRIORITY;
 
 namespace Quorel.Tests.Game;
 
@@ -74,6 +76,44 @@ public sealed class CommandTests(CommandTests.Rehearsal rehearsal) : IClassFixtu
     [Fact]
     public void Small_talk_is_the_villagers_own() =>
         Assert.Equal(Other, CCharacterMessageText.GetData(Call("small talk of", Other, 0)).mCharacterId);
+
+    /// <summary>What Tamsy talks of: at first herself, while the die is looked for that, and else her soup.</summary>
+    [Theory]
+    [InlineData(true, QUEST_STATUS.QUEST_ENABLE, QUEST_STATUS.QUEST_DISABLE, TEXT_PRIORITY.FIRST)]
+    [InlineData(false, QUEST_STATUS.QUEST_DISABLE, QUEST_STATUS.QUEST_DISABLE, TEXT_PRIORITY.LOW)]
+    [InlineData(false, QUEST_STATUS.QUEST_ENABLE, QUEST_STATUS.QUEST_DISABLE, TEXT_PRIORITY.HIGH)]
+    [InlineData(false, QUEST_STATUS.QUEST_COMPLETE, QUEST_STATUS.QUEST_RUNNING, TEXT_PRIORITY.LOW)]
+    public void Small_talk_follows_the_story(bool isFirst, QUEST_STATUS die, QUEST_STATUS next, TEXT_PRIORITY topic)
+    {
+        var player = PlayerManager.GetPlayerDataManager()!;
+        player.SetQuestStatusById(100102, die);
+        player.SetQuestStatusById(100103, next);
+        player.SetLocateParam(player.GetLocateParam(Who) with { mIsFirstTalk = isFirst });
+        Assert.Equal(topic, Topic());
+        Assert.NotEqual(TEXT_PRIORITY.FIRST, Topic());
+
+        TEXT_PRIORITY Topic() => (TEXT_PRIORITY)CCharacterMessageText.GetData(Call("small talk of", Who, 0)).mTextPriority;
+    }
+
+    [Fact]
+    public void What_stands_in_a_room_cannot_be_given()
+    {
+        const int Chair = 2802;
+        var player = PlayerManager.GetPlayerDataManager()!;
+        player.AddLayoutObject(Chair, 0, 3);
+        player.PlaceLayoutObject(Chair, 0, 1);
+        Assert.Equal(2, Call("count of furniture", Chair, UIManager.ColourOf(Chair, 0)));
+    }
+
+    [Fact]
+    public void What_is_only_seen_again_asks_for_no_name_and_is_not_remembered()
+    {
+        Call("ask for name");
+        Call("ask for name of town");
+        Call("remember {number}", 7);
+        Assert.True(UIManager.IsClosed(DefineUI.UI_CALL_DEFINITION.NAME_INPUT));
+        Assert.Equal(0, PlayerManager.GetPlayerDataManager()!.GetQuestValue(Quest));
+    }
 
     [Fact]
     [Provokes("] not exist!", "未対応の背景カテゴリ")]

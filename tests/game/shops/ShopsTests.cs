@@ -3,10 +3,12 @@ using static Quorel.DefineUI;
 
 namespace Quorel.Tests.Game;
 
-/// <summary>What changes hands in the shops, and what doesn't.</summary>
+/// <summary>
+/// What changes hands in the shops, and what doesn't. A deal is looked at as the save has it, so that it outlasts a new start.
+/// </summary>
 public sealed class ShopsTests : IClassFixture<ShopsGame>, IDisposable
 {
-    private const int Firewood = 1001, Bed = 2800, Stool = 2803;
+    private const int Firewood = 1001, Bed = 2800, Stool = 2803, Paper = 103;
     private const string List = "UI_ItemList_Common/Controller/", Deal = "UI_Confirmation/Controller/";
 
     private readonly ShopsGame game;
@@ -42,22 +44,89 @@ public sealed class ShopsTests : IClassFixture<ShopsGame>, IDisposable
         Assert.Equal(isPossible, isAllowed);
     }
 
-    [Fact]
-    public void AFullPurseIsOnlyFilledWhenThePlayerAgrees()
+    [Theory]
+    [InlineData(false, UI_CALL_DEFINITION.ITEM_SHOPPING)]
+    [InlineData(true, UI_CALL_DEFINITION.FURNITURE_SHOPPING)]
+    public void AFullPurseIsOnlyFilledWhenThePlayerAgrees(bool isFurniture, UI_CALL_DEFINITION shelf)
     {
         SetGold(DefineCommon.GOLD_MAX - 1);
-        int owned = Player.GetItemParamById(Firewood).mCount;
-        var shop = new ItemShopWindowManager();
-        shop.SetItemShoppingSell(true);
-        Tap(List + "Below/Button_Confirmation");
+        Player.AddLayoutObject(Paper, 0, 1);
+        int owned = Count(isFurniture);
+        OfferForSale(isFurniture);
         Tap(Deal + "Button_Buy");
         Tap("UI_Window_Dialog_02/Controller/Button_Cancel");
-        Assert.Equal((DefineCommon.GOLD_MAX - 1, owned), (Player.GetGold(), Player.GetItemParamById(Firewood).mCount));
+        Assert.Equal((DefineCommon.GOLD_MAX - 1, owned), (Player.GetGold(), Count(isFurniture)));
 
         Tap(Deal + "Button_Buy");
         Tap("UI_Window_Dialog_02/Controller/Button_OK");
-        Assert.Equal((DefineCommon.GOLD_MAX, owned - 1), (Player.GetGold(), Player.GetItemParamById(Firewood).mCount));
-        Assert.False(UIManager.IsClosed(UI_CALL_DEFINITION.ITEM_SHOPPING));
+        Assert.Equal((DefineCommon.GOLD_MAX, owned - 1), (Player.GetGold(), Count(isFurniture)));
+        Assert.False(UIManager.IsClosed(shelf));
+        if (!isFurniture) Player.RemoveLayoutObject(Paper, 0, 1);
+    }
+
+    [Theory]
+    [InlineData(false, 3)]
+    [InlineData(true, 2)]
+    public void ASaleTakesTheThingsAndPaysForEach(bool isFurniture, int sold)
+    {
+        int price = isFurniture ? CLayoutObjectData.GetData(Paper).mSellMoney : CItemData.GetData(Firewood).mShopBuyback;
+        SetGold(0);
+        // One of three papers hangs in a room and isn't for sale.
+        Player.AddLayoutObject(Paper, 0, 3);
+        Player.PlaceLayoutObject(Paper, 0, 1);
+        int owned = Count(isFurniture);
+        OfferForSale(isFurniture);
+        for (int i = 0; i < 2; i++) Press(Deal + "Count/Button_Up");
+        Tap(Deal + "Button_Buy");
+
+        Player.LoadPlayerData();
+        Assert.Equal((price * sold, owned - sold), (Player.GetGold(), Count(isFurniture)));
+        Player.PutAwayLayoutObject(Paper, 0, 1);
+        Player.RemoveLayoutObject(Paper, 0, Player.GetLayoutObjectNum(Paper, 0));
+    }
+
+    [Fact]
+    public void TheShelvesHoldWhatIsKnownAndHasAPrice()
+    {
+        const int Pebble = 2001, Shell = 14001;
+        var items = new ItemShopWindowManager();
+        int forSale = CountShelf(() => items.SetItemShoppingBuy(true)), wanted = CountShelf(() => items.SetItemShoppingSell(true));
+        Player.RemoveItem(Shell, Player.GetItemParamById(Shell).mCount);
+        Assert.Equal(wanted, CountShelf(() => items.SetItemShoppingSell(true)));
+        Player.AddItem(Pebble, 1);
+        Assert.Equal(forSale + 1, CountShelf(() => items.SetItemShoppingBuy(true)));
+        Player.RemoveItem(Pebble, 1);
+
+        var furniture = new FurnitureShopWindowManager();
+        int[] known = [.. Enumerable.Range(1, 3).Select(level =>
+        {
+            furniture.SetCraftLevel(level);
+            return CountShelf(() => furniture.SetFurnitureShoppingBuy(true));
+        })];
+        Assert.True(0 < known[0] && known[0] < known[1] && known[1] < known[2], string.Join(' ', known));
+
+        // The town's own maker has come to the second level.
+        Assert.Equal(known[1], CountShelf(() => game.Play("""
+            tap UI_MenuBar/Controller/Button_Menu  wait 0.6  tap 170,490  tap UI_TownMap/Controller/Button/Button_Furniture
+            wait object UI_ShopFront/Controller  wait 2.5  tap UI_ShopFront/Controller/Button_A  wait 0.3
+            """)));
+
+        // What has only one colour isn't painted.
+        const int Rail = 2814;
+        var painter = new FurnitureColorChangeWindowManager();
+        int painted = CountShelf(() => painter.SetFurnitureShopping(true));
+        Player.AddLayoutObject(Rail, 0, 1);
+        Assert.Equal(painted, CountShelf(() => painter.SetFurnitureShopping(true)));
+        Player.RemoveLayoutObject(Rail, 0, 1);
+
+        int CountShelf(Action open)
+        {
+            open();
+            game.Host.Run(0.1f);
+            int count = Playing.FindShown("UI_ItemList_Common")!.GetBelow<UITableViewBase>()!.DataNum;
+            foreach (var window in UIManager.Managers.Keys) UIManager.Close(window);
+            return count;
+        }
     }
 
     [Theory]
@@ -111,8 +180,22 @@ public sealed class ShopsTests : IClassFixture<ShopsGame>, IDisposable
         Assert.Equal(most, chosen);
 
         Tap("UI_Material_Confirmation/Controller/Bill/Count/Button_Up");
-        var create = Playing.FindShown("UI_Material_Confirmation/Controller/Bill/Button_Create")!;
-        Assert.False(create.Get<UIButtonController>()!.IsInteractable());
+        Assert.False(CanCreate());
+
+        SetGold(piece.mDevMoney - 1);
+        window.SetFurniture(Stool, static _ => { }, static _ => { });
+        Assert.False(CanCreate());
+        SetGold(piece.mDevMoney);
+        window.SetFurniture(Stool, static _ => { }, static _ => { });
+        Assert.True(CanCreate());
+        int room = DefineCommon.ITEM_MAX - Player.GetLayoutObjectNum(Stool, 0);
+        Player.AddLayoutObject(Stool, 0, room);
+        window.SetFurniture(Stool, static _ => { }, static _ => { });
+        Assert.False(CanCreate());
+        Player.RemoveLayoutObject(Stool, 0, room);
+
+        static bool CanCreate() =>
+            Playing.FindShown("UI_Material_Confirmation/Controller/Bill/Button_Create")!.Get<UIButtonController>()!.IsInteractable();
     }
 
     [Fact]
@@ -148,6 +231,7 @@ public sealed class ShopsTests : IClassFixture<ShopsGame>, IDisposable
             tap Bill/Count/Button_Up  tap Bill/Button_Create
             wait object UI_Obtaining
             """);
+        Player.LoadPlayerData();
 
         Assert.Equal((piece.mDevMoney * 3, wood - 2 * piece.mDevItemNum1, stools + 2),
             (Player.GetGold(), Player.GetItemParamById(piece.mDevItemId1).mCount, Player.GetLayoutObjectNum(Stool, 0)));
@@ -225,6 +309,7 @@ public sealed class ShopsTests : IClassFixture<ShopsGame>, IDisposable
         Tap("UI_PaintShop/Controller/Button_Create");
         Tap("UI_Obtaining/Controller/Button_OK");
 
+        Player.LoadPlayerData();
         Assert.Equal([before[0] - 2, before[1], before[2] + 2, before[3]], CountColours());
         Assert.Equal(price * 8, Player.GetGold());
         Player.PutAwayLayoutObject(Bed, 0, 1);
@@ -242,13 +327,28 @@ public sealed class ShopsTests : IClassFixture<ShopsGame>, IDisposable
         Assert.False(paint.IsInteractable());
         Tap("UI_PaintShop/Controller/Color/Toggle_02");
         Assert.True(paint.IsInteractable());
+        SetGold(CLayoutObjectData.GetData(Bed).mColorMoney - 1);
+        window.SetFurniture(Bed, 0);
+        Tap("UI_PaintShop/Controller/Color/Toggle_02");
+        Assert.False(paint.IsInteractable());
         Player.RemoveLayoutObject(Bed, 1, 9999);
     }
+
+    private static int Count(bool isFurniture) =>
+        isFurniture ? Player.GetLayoutObjectNum(Paper, 0) : Player.GetItemParamById(Firewood).mCount;
 
     private static void SetGold(int coins)
     {
         Player.DecreaseGold(Player.GetGold());
         Player.IncreaseGold(coins);
+    }
+
+    /// <summary>Asks for how many of the first things in the list are to be sold.</summary>
+    private void OfferForSale(bool isFurniture)
+    {
+        if (isFurniture) new FurnitureShopWindowManager().SetFurnitureShoppingSell(true);
+        else new ItemShopWindowManager().SetItemShoppingSell(true);
+        Tap(List + "Below/Button_Confirmation");
     }
 
     private void Tap(string path)

@@ -32,6 +32,20 @@ public sealed class ArrivalTests(CarpenterGame game) : IClassFixture<CarpenterGa
         }
     }
 
+    [Fact]
+    public void TheWorldIsShutWhileTheShrineIsExplained()
+    {
+        const int LastLesson = 300402;
+        foreach (bool isLearnt in (bool[])[false, true])
+        {
+            Player.SetQuestStatusById(
+                LastLesson, isLearnt ? CQuestEnum.QUEST_STATUS.QUEST_COMPLETE : CQuestEnum.QUEST_STATUS.QUEST_DISABLE);
+            Arrive();
+            Assert.Equal(isLearnt,
+                UIManager.GetButtonWorld().Find("Controller/Button")!.Get<UIButtonController>()!.IsInteractable());
+        }
+    }
+
     private void Arrive()
     {
         foreach (var window in UIManager.Managers.Keys) UIManager.Close(window);

@@ -1,4 +1,5 @@
 using Quorel.Tests.Engine;
+using static Quorel.CQuestEventDefine.QUEST_EVENT_ENUM;
 using static Quorel.CTownBuildingCategoryData;
 
 namespace Quorel.Tests.Game;
@@ -8,6 +9,7 @@ namespace Quorel.Tests.Game;
 public sealed class TownBuildingTests : ServerTest
 {
     private const int Free = 1, Built = 2, Running = 3, Finished = 4, Nowhere = 5, House = 7;
+    private const int Quest = 1, Wood = 1001, Hourglass = 13001;
 
     private readonly TownBuildingManager town = new();
     private readonly SceneObject ground = SceneObject.Create("Ground");
@@ -36,10 +38,11 @@ public sealed class TownBuildingTests : ServerTest
         Rows(new CTownBuildingData.STownBuildingData
         {
             mBUILDING_ID = House, mBuildingCategory = (int)BUILDING_CATEGORY.VILLAGER, mNextBuildingId = -1, mTrigerQuestID = -1,
-            mResourceId = House, mDevMoney = 100, mDevDwarf = 1,
-            mDevItemId1 = -1, mDevItemId2 = -1, mDevItemId3 = -1, mDevItemId4 = -1, mDevItemId5 = -1, mDevItemId6 = -1,
+            mResourceId = House, mDevMoney = 100, mDevDwarf = 2,
+            mDevItemId1 = Wood, mDevItemNum1 = 3, mDevItemId2 = -1, mDevItemId3 = -1, mDevItemId4 = -1, mDevItemId5 = -1, mDevItemId6 = -1,
         });
         Rows(new CTownBuildingResourceData.STownBuildingResourceData { mBUILDING_RESOURCE_ID = House, mResourcePath = "house" });
+        Rows(new CItemDefine.SItemDefine { mITEM_ENUM = (int)CItemDefine.ITEM_ENUM.REDUCTION_MID, mItemId = Hourglass });
         foreach (int site in (int[])[Free, Built, Running, Finished]) SceneObject.Create("Site" + site, ground);
     }
 
@@ -70,12 +73,25 @@ public sealed class TownBuildingTests : ServerTest
     public void AWorkIsPaidForRunsOnTheServersClockAndStandsWhenTheServerAgrees()
     {
         Begin();
-        int appeared = 0;
+        int appeared = 0, hurried = 0;
         town.SetAppearBuildingFunc(site => appeared = site);
+        town.SetOpenShortcutTimeFunc((_, _) => hurried++);
+        Player.CheckEmptyDwarf(3);
+        Await(done => Player.NetworkRequestAddUserItems([new() { item_id = Wood, num = 5 }], done));
         Player.IncreaseGold(150);
         Record(Free, ServerTime + 60);
         town.DevelopBuilding(Free);
-        Assert.Equal((50, "Works effect"), (Player.GetGold(), Look(Free)));
+        AwaitUntil(static () => !UIManager.IsConnecting());
+        Assert.Equal((50, 2, 1, "Works effect"),
+            (Player.GetGold(), Player.GetItemParamById(Wood).mCount, Player.GetCanUseDwarf(), Look(Free)));
+        // Only who has an hourglass can hurry it.
+        for (int hourglasses = 0; hourglasses < 2; hourglasses++)
+        {
+            Scene.Find("UI_Farm_HarvestTime")!.Get<UIButtonController>()!.ButtonFunc();
+            UIManager.SetButtonDown(false);
+            Assert.Equal(hourglasses, hurried);
+            Player.AddItem(Hourglass, 1);
+        }
 
         Pass(59);
         Assert.NotNull(Scene.Find("UI_Farm_HarvestTime"));
@@ -91,7 +107,39 @@ public sealed class TownBuildingTests : ServerTest
             town.Update();
             return Look(Free) == "House";
         });
-        Assert.Equal((false, Free), (Player.GetBuildingParam(Free).mIsBuild, appeared));
+        Assert.Equal((false, Free, 3), (Player.GetBuildingParam(Free).mIsBuild, appeared, Player.GetCanUseDwarf()));
+    }
+
+    [Fact]
+    public void ADeviceWhoseClockIsAheadEndsNoWork()
+    {
+        Record(Running, ServerTime + 60);
+        Begin(ahead: 100);
+        town.TouchConstruction(Running, null, null);
+        AwaitUntil(static () => !UIManager.IsConnecting());
+        Assert.True(Player.GetBuildingParam(Running).mIsBuild);
+    }
+
+    [Theory]
+    [InlineData(BUILDING_CATEGORY.PAINT, CQuestEnum.QUEST_STATUS.QUEST_ACHIEVED, "")]
+    [InlineData(BUILDING_CATEGORY.PAINT, CQuestEnum.QUEST_STATUS.QUEST_COMPLETE, "House")]
+    [InlineData(BUILDING_CATEGORY.MINE, CQuestEnum.QUEST_STATUS.QUEST_ACHIEVED, "")]
+    [InlineData(BUILDING_CATEGORY.FARM, CQuestEnum.QUEST_STATUS.QUEST_ACHIEVED, "")]
+    [InlineData(BUILDING_CATEGORY.FARM, CQuestEnum.QUEST_STATUS.QUEST_COMPLETE, "House")]
+    public void ABuildingOfAQuestStandsWhenThatIsOver(BUILDING_CATEGORY category, CQuestEnum.QUEST_STATUS status, string look)
+    {
+        Rows(
+            new CQuestEventDefine.SQuestEventDefine { mQUEST_EVENT_ENUM = (int)OPEN_MINE, mQuestId = Quest },
+            new CQuestEventDefine.SQuestEventDefine { mQUEST_EVENT_ENUM = (int)OPEN_FARM, mQuestId = Quest });
+        TableStore.Of(typeof(CTownBuildingData.STownBuildingData)).Rows[House] = CTownBuildingData.GetData(House) with
+        {
+            mBuildingCategory = (int)category,
+            mTrigerQuestID = category == BUILDING_CATEGORY.PAINT ? Quest : -1,
+        };
+        Player.GetListQuest().Add(new() { mQuestId = Quest, mStatus = status });
+        Record(Built);
+        Begin();
+        Assert.Equal(look, Look(Built));
     }
 
     [Fact]
@@ -128,11 +176,12 @@ public sealed class TownBuildingTests : ServerTest
     private void Record(int site, long end = 0) =>
         Player.SetBuildingParam(site, new(House, -1) { mIsBuild = end > 0, mTimeEnd = end });
 
-    private void Begin()
+    /// <param name="ahead">Seconds by which the device's clock has been put forward since the server's last answer.</param>
+    private void Begin(int ahead = 0)
     {
         town.LoadResource();
         while (!ResourceLoader.IsEndAll()) ResourceLoader.Update();
-        town.Initialize(ground, false, now.Ticks);
+        town.Initialize(ground, false, now.AddSeconds(-ahead).Ticks);
     }
 
     private void Pass(int seconds)

@@ -31,6 +31,23 @@ public sealed class TownPeopleTests : TownTest
         Assert.Null(Find(town, 22));
     }
 
+    /// <summary>A neighbour, and a stranger.</summary>
+    [Theory]
+    [InlineData(CHARACTER_SPECIES.ELF)]
+    [InlineData(CHARACTER_SPECIES.PIXIE)]
+    public void WhoHasAQuestIsThereHoweverFullTheTownIs(CHARACTER_SPECIES species)
+    {
+        const int Asking = 60;
+        Dice.Seed(7);
+        Player.mPlayerData.mDictionaryBuildingParam[SITE] = new(1, (int)CHARACTER_SPECIES.ELF);
+        for (int id = 11; id <= 50; id++) Invite(id, CHARACTER_SPECIES.ELF);
+        Invite(Asking, species);
+        Rows(new CQuestData.SQuestData { mQUEST_ID = 1, mOffererID = Asking });
+        Player.GetListQuest().Add(new() { mQuestId = 1, mStatus = CQuestEnum.QUEST_STATUS.QUEST_ENABLE });
+
+        Assert.NotNull(Find(Visit(), Asking));
+    }
+
     [Fact]
     public void AHouseIsFreeAgainWhenOneOfItsPeopleIsOfALaterChapter()
     {

@@ -20,7 +20,7 @@ public sealed class CarpenterTests : IClassFixture<CarpenterGame>, IDisposable
     {
         this.game = game;
         gold = Player.GetGold();
-        before = sites.Append(HomeSite).ToDictionary(static site => site, static site => Player.GetBuildingParam(site));
+        before = sites.Concat([HomeSite, Workshop]).ToDictionary(static site => site, static site => Player.GetBuildingParam(site));
         foreach (int site in sites) Put(site, -1, Nobody);
         carpenter.Initialize(null, null, null, null, null, null, null, Clock.UtcNow.Ticks);
     }
@@ -28,6 +28,8 @@ public sealed class CarpenterTests : IClassFixture<CarpenterGame>, IDisposable
     private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
 
     private static int HomeSite => CTownBuildingCategoryData.GetData((int)BUILDING_CATEGORY.MYHOME).mBuildingAnchorId;
+
+    private static int Workshop => CTownData.GetData((int)CTownData.TOWN_AREA.CARPENTER).mBuildingAnchorId;
 
     private static long Now => ServerInfoManager.Instance.last_server_utime;
 
@@ -98,11 +100,13 @@ public sealed class CarpenterTests : IClassFixture<CarpenterGame>, IDisposable
     }
 
     [Theory]
-    [InlineData(0, 0, true)]
-    [InlineData(-1, 0, false)]
-    [InlineData(0, 1, false)]
-    public void AHouseIsPaidToTheLastCoinOrNotAtAll(int coins, int wood, bool isPossible)
+    [InlineData(0, 0, 1, true)]
+    [InlineData(-1, 0, 1, false)]
+    [InlineData(0, 1, 1, false)]
+    [InlineData(0, 0, 0, false)]
+    public void AHouseIsPaidToTheLastCoinOrNotAtAll(int coins, int wood, int carpenters, bool isPossible)
     {
+        Player.WorkDictionaryDwarf(HomeSite, Player.GetCanUseDwarf() - carpenters);
         var house = CTownBuildingData.GetData(RedRoof);
         Player.DecreaseGold(Player.GetGold());
         Player.IncreaseGold(house.mDevMoney + coins);
@@ -114,7 +118,9 @@ public sealed class CarpenterTests : IClassFixture<CarpenterGame>, IDisposable
         UIManager.Open<UICarpenterHomeConfirmationManager>()!.GetCarpenterHomeConfirmationController()
             .SetupVillager(RedRoof, static _ => { }, static _ => { });
         var create = Playing.FindShown("UI_Carpenter_HomeConfirmation/Controller/Button_Create")!.Get<UIButtonController>()!;
-        Assert.Equal(isPossible, create.IsInteractable());
+        bool isOffered = create.IsInteractable();
+        Player.EndDictionaryDwarf(HomeSite);
+        Assert.Equal(isPossible, isOffered);
 
         Player.NetworkRequestAddUserItems([new() { item_id = house.mDevItemId1, num = owned }], null);
         game.Host.Run(0.3f);
@@ -157,9 +163,52 @@ public sealed class CarpenterTests : IClassFixture<CarpenterGame>, IDisposable
             game.Host.Run(0.4f);
             game.Host.Tap(next);
         }
+        // As it is after a new start.
+        Player.LoadPlayerData();
         var (left, right) = (Player.GetBuildingParam(101), Player.GetBuildingParam(102));
         Assert.Equal((LargestLoaf, Tommel), (left.mBuildingId, left.mCharacterSpeciesId));
         Assert.Equal((RedRoof, Elf), (right.mBuildingId, right.mCharacterSpeciesId));
+    }
+
+    /// <summary>The workshop's level, how many styles it knows, and whether it can build the largest home.</summary>
+    [Theory]
+    [InlineData(1, 4, false)]
+    [InlineData(2, 7, true)]
+    public void ABetterWorkshopKnowsMore(int level, int styles, bool isPossible)
+    {
+        const int SecondHome = 4;
+        int home = Player.GetMyHomeId();
+        Put(Workshop, 200000 + level, Nobody);
+        carpenter.SetCarpenterShoppingBuild(true);
+        int houses = Playing.FindShown("UI_Carpenter_Shopping")!.GetBelow<UITableViewBase>()!.DataNum;
+
+        Player.GetPlayerData().mMyHomeId = SecondHome;
+        UIManager.Open<UICarpenterHomeManager>()!.GetCarpenterHomeController()
+            .SetupHome(static () => { }, static () => { }, static () => { }, Now);
+        bool isOffered = Playing.FindShown("UI_Carpenter_Home/Controller/Button_OK")!.Get<UIButtonController>()!.IsInteractable();
+        Player.GetPlayerData().mMyHomeId = home;
+        Assert.Equal((styles, isPossible), (houses, isOffered));
+    }
+
+    [Fact]
+    public void TheCounterOpensWithTheTownAndTheStory()
+    {
+        carpenter.SetShopFrontTop(false, false);
+        Assert.Equal("A", Offered("AB"));
+        Put(101, RedRoof, Elf);
+        carpenter.SetShopFrontTop(false, false);
+        Assert.Equal("AB", Offered("AB"));
+
+        int[] quests = [100103, 100104];
+        foreach (int quest in quests) Player.SetQuestStatusById(quest, CQuestEnum.QUEST_STATUS.QUEST_ENABLE);
+        carpenter.SetShopFrontOthers(false);
+        string early = Offered("ABCD");
+        foreach (int quest in quests) Player.SetQuestStatusById(quest, CQuestEnum.QUEST_STATUS.QUEST_COMPLETE);
+        carpenter.SetShopFrontOthers(false);
+        Assert.Equal(("AB", "ABCD"), (early, Offered("ABCD")));
+
+        static string Offered(string buttons) => string.Concat(buttons.Where(static button =>
+            Playing.FindShown("UI_ShopFront/Controller/Button_" + button)!.Get<UIButtonController>()!.IsInteractable()));
     }
 
     private static void Put(int site, int building, int inhabitants, long ends = 0) => Player.SetBuildingParam(

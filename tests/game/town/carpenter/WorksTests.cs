@@ -30,13 +30,17 @@ public sealed class WorksTests : IDisposable
         Assert.Equal(["extend 103"], begun);
     }
 
-    [Fact]
-    public void AnotherStyleTakesAHousesPlace()
+    /// <summary>A house that has grown is given up only when the player agrees.</summary>
+    [Theory]
+    [InlineData(2000011)]
+    [InlineData(2000012, "UI_Window_Dialog_02/Controller/Button_OK")]
+    public void AnotherStyleTakesAHousesPlace(int house, params string[] agreed)
     {
+        Player.SetBuildingParam(Site, Player.GetBuildingParam(Site) with { mBuildingId = house });
         int style = CTownBuildingData.GetData(Player.GetBuildingParam(Site).mBuildingId).mBuildingSpeciesId;
-        foreach (var house in CTownBuildingData.mTownBuildingDataStructDic.Values.Where(static h => h.mBuildingLv == 1)) Afford(house);
+        foreach (var plan in CTownBuildingData.mTownBuildingDataStructDic.Values.Where(static h => h.mBuildingLv == 1)) Afford(plan);
         carpenter.SetCarpenterMapRebuilding(true);
-        Tap(House, "UI_Carpenter_Shopping/Controller/Button_Confirmation", Create);
+        Tap([House, "UI_Carpenter_Shopping/Controller/Button_Confirmation", Create, .. agreed]);
         var built = CTownBuildingData.GetData(Player.GetBuildingParam(Site).mBuildingId);
         Assert.NotEqual(style, built.mBuildingSpeciesId);
         AssertInWork(built);
@@ -83,6 +87,43 @@ public sealed class WorksTests : IDisposable
         game.Host.Tap("UI_Farm_HarvestTime/Controller/Button_ShortcutTime");
         game.Host.Run(0.5f);
         Assert.Equal(isTalking, UIManager.IsClosed(DefineUI.UI_CALL_DEFINITION.DIALOG_WINDOW_01));
+    }
+
+    /// <summary>Plays the part of the road on which a house is ordered, hurried, unwrapped and given away.</summary>
+    [Fact]
+    public void AHouseIsHurriedWithAnHourglassAndKeptByWhoMovesIn()
+    {
+        const int NewSite = 106, Dumpling = 102;
+        string road = File.ReadAllText(Path.Combine(WholeGame.Source, "../tests/roads/carpenter.road"));
+        int hourglasses = Player.CountShorteners();
+        game.Play(string.Join('\n', road.Split('\n').SkipWhile(static line => !line.StartsWith("# The map leads"))
+            .TakeWhile(static line => !line.StartsWith("# It moves")).Where(static line => !line.StartsWith("shot"))));
+
+        // As it is after a new start.
+        Player.LoadPlayerData();
+        Assert.Equal((hourglasses - 1, CCharacterData.GetData(Dumpling).mCharacterSpecies, 0),
+            (Player.CountShorteners(), Player.GetBuildingParam(NewSite).mCharacterSpeciesId, Player.GetLoveParam(Dumpling).mLevel));
+        // Who has a house asks for none, and takes presents.
+        game.Say("dumpling");
+        game.Play("wait object Button_Present 10");
+    }
+
+    [Fact]
+    public void ANewLandmarkTakesTheOldOnesPlace()
+    {
+        const int Old = 2890, New = 2891;
+        game.Play("drag 560,460 360,260 0.4  wait 1");
+        for (int i = 0; i < 2; i++)
+        {
+            game.Play("""
+                tap UI_Button_Set_Symbol/Controller/Button  wait 0.6  tap icon1  wait 0.5
+                tap UI_ItemList_Common/Controller/Below/Button_Confirmation  wait 1.5
+                """);
+        }
+        // As it is after a new start.
+        Player.LoadPlayerData();
+        Player.GetFurnitureLayoutTown(out int symbol);
+        Assert.Equal((New, 0, 1), (symbol, Player.GetLayoutObjectNumOnlyPlaced(Old, 0), Player.GetLayoutObjectNumOnlyPlaced(New, 0)));
     }
 
     private static void AssertInWork(in CTownBuildingData.STownBuildingData building)

@@ -6,7 +6,7 @@ namespace Quorel.Tests.Game;
 /// <summary>What comes of talking with a villager: friendship, presents and wishes.</summary>
 public sealed class ConversationTests : IDisposable
 {
-    private const int Tamsy = 101, Wish = 1, Favourite = 7002, Trifle = 7001;
+    private const int Tamsy = 101, Wish = 1, Favourite = 7002, Trifle = 7001, Treasure = 7003;
 
     private readonly CarpenterGame game = new();
 
@@ -36,7 +36,8 @@ public sealed class ConversationTests : IDisposable
         Greet();
         Assert.Equal(CCharacterLovelityBehaviorData.GetData((int)LOVELITY_BEHAVIOR_ID.ID_LOVELITY_TALK).mLovelityValue, Love);
         Give();
-        Assert.Equal(1, Player.GetItemParamById(Trifle).mCount);
+        Assert.Equal((1, (int)LOVELITY_BEHAVIOR_ID.ID_LOVELITY_GIFT_RANK_C),
+            (Player.GetItemParamById(Trifle).mCount, Talk.GetLovelityBehaviorId()));
 
         int love = Love;
         Greet();
@@ -50,8 +51,19 @@ public sealed class ConversationTests : IDisposable
         Greet();
         Assert.NotEqual(love, Love);
         ReadOn();
+        Player.NetworkRequestConsumeUserItems([new() { item_id = Trifle, num = 1 }], null);
+        Own(Treasure, 1);
         Greet();
-        Assert.True(Playing.FindShown("Button_Present")!.Get<Button>()!.Interactable);
+        Give();
+        Assert.Equal((int)LOVELITY_BEHAVIOR_ID.ID_LOVELITY_GIFT_RANK_A, Talk.GetLovelityBehaviorId());
+    }
+
+    [Fact]
+    public void AQuestComesBeforeSmallTalk()
+    {
+        Player.SetQuestStatusById(101, QUEST_STATUS.QUEST_ENABLE);
+        Town.TouchTownObject(Villager.Get<Collider>()!);
+        game.Play("wait scene EVENT 10");
     }
 
     [Theory]
@@ -83,6 +95,22 @@ public sealed class ConversationTests : IDisposable
         Assert.Equal(QUEST_STATUS.QUEST_COMPLETE, Player.GetRequestParam(Wish).mStatus);
         Assert.Equal(0, Player.GetItemParamById(wish.mNeedItemId).mCount);
         Assert.False(Villager.mIsRequest);
+        // The new level of friendship brings its gift once.
+        var gift = CCharacterLovelityRewardData.Find(Tamsy, 1)!.Value;
+        Assert.Equal(gift.mRewardNum, Player.GetItemParamById(gift.mRewardItem).mCount);
+        Assert.Empty(Player.GetLoveParam(Tamsy).mListLevelUp);
+    }
+
+    [Fact]
+    public void AWishIsFulfilledWithAllThatItAsksForOrNotAtAll()
+    {
+        var wish = CRequestData.GetData(Wish);
+        Own(wish.mNeedItemId, wish.mNeedNum - 1);
+        Greet();
+        game.Host.Tap("Button_Wish");
+        ReadOn();
+        Assert.Equal((QUEST_STATUS.QUEST_RUNNING, wish.mNeedNum - 1),
+            (Player.GetRequestParam(Wish).mStatus, Player.GetItemParamById(wish.mNeedItemId).mCount));
     }
 
     private void Own(int item, int count)
