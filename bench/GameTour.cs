@@ -1,4 +1,5 @@
 using Quorel.Services;
+using Quorel.Tests.Game;
 using static Quorel.CTownBuildingCategoryData;
 using static Quorel.DefineScene;
 
@@ -63,8 +64,7 @@ internal sealed class GameTour : IDisposable
     {
         foreach (int quest in (int[])[100101, 300401, 300402, 100102])
             Player.SetQuestStatusById(quest, CQuestEnum.QUEST_STATUS.QUEST_COMPLETE);
-        for (var type = (CTutorialData.TUTORIAL_TYPE)0; type < CTutorialData.TUTORIAL_TYPE.MAX; type++)
-            Player.SetTutorialCompleteFlag(type, true);
+        Player.LearnAllLessons();
 
         int[] neighbours = [.. Enumerable.Range(101, 12)];
         var sites = CTownBuildingAnchorData.mTownBuildingAnchorDataStructDic.Values

@@ -21,8 +21,7 @@ public abstract class SettledStage : WordStage
         {
             isPrepared = true;
             foreach (int quest in (int[])[100101, 300401, 300402, 100102]) Player.SetQuestStatusById(quest, QUEST_STATUS.QUEST_COMPLETE);
-            for (var type = (CTutorialData.TUTORIAL_TYPE)0; type < CTutorialData.TUTORIAL_TYPE.MAX; type++)
-                Player.SetTutorialCompleteFlag(type, true);
+            Player.LearnAllLessons();
             Prepare(Player.GetPlayerData());
         }
         if (HasSeenGifts)

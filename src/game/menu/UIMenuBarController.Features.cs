@@ -104,19 +104,19 @@ public sealed partial class UIMenuBarController
 
     private static readonly Icon[] icons =
     [
-        new(ICON_ETC.ICON_BUTTON_MAP, UI_TEXT_MAP, static bar => bar.Begin(map), IsMapBarred),
-        new(ICON_ETC.ICON_BUTTON_ITEM, UI_TEXT_ITEM, static bar => bar.Begin(item), static _ => false),
-        new(ICON_ETC.ICON_BUTTON_QUEST, UI_TEXT_QUEST, static bar => bar.Begin(quest), static player => player.GetIsTrial()),
-        new(ICON_ETC.ICON_BUTTON_STATUS, UI_TEXT_STATUS, static bar => bar.Begin(status), static _ => false),
-        new(ICON_ETC.ICON_BUTTON_SPIRIT, UI_TEXT_SPIRIT, static bar => bar.Begin(spirit),
+        new("Map", ICON_ETC.ICON_BUTTON_MAP, UI_TEXT_MAP, static bar => bar.Begin(map), IsMapBarred),
+        new("Items", ICON_ETC.ICON_BUTTON_ITEM, UI_TEXT_ITEM, static bar => bar.Begin(item), static _ => false),
+        new("Quests", ICON_ETC.ICON_BUTTON_QUEST, UI_TEXT_QUEST, static bar => bar.Begin(quest), static player => player.GetIsTrial()),
+        new("Status", ICON_ETC.ICON_BUTTON_STATUS, UI_TEXT_STATUS, static bar => bar.Begin(status), static _ => false),
+        new("Spirits", ICON_ETC.ICON_BUTTON_SPIRIT, UI_TEXT_SPIRIT, static bar => bar.Begin(spirit),
             static player => player.GetListSpiritStock().Count == 0),
-        new(ICON_ETC.ICON_BUTTON_VILLAGER, UI_TEXT_VILLAGERS, static bar => bar.Begin(villager), static _ => false),
-        new(ICON_ETC.ICON_BUTTON_PICUTRE_BOOK, UI_TEXT_PICTURE_BOOK, static bar => bar.Begin(pictureBook),
+        new("Villagers", ICON_ETC.ICON_BUTTON_VILLAGER, UI_TEXT_VILLAGERS, static bar => bar.Begin(villager), static _ => false),
+        new("Book", ICON_ETC.ICON_BUTTON_PICUTRE_BOOK, UI_TEXT_PICTURE_BOOK, static bar => bar.Begin(pictureBook),
             static player => player.GetIsTrial()),
-        new(ICON_ETC.ICON_BUTTON_FRIEND, UI_TEXT_FRIEND, static bar => bar.Begin(friend),
+        new("Friends", ICON_ETC.ICON_BUTTON_FRIEND, UI_TEXT_FRIEND, static bar => bar.Begin(friend),
             static player => player.GetIsTrial() || StatusOf(player, QUEST_EVENT_ENUM.OPEN_FRIEND) != QUEST_COMPLETE),
-        new(ICON_ETC.ICON_BUTTON_NOTICE, UI_TEXT_NOTICE, static bar => bar.OpenNotice(), static player => player.GetIsTrial()),
-        new(ICON_ETC.ICON_BUTTON_HELP, UI_TEXT_HELP, static bar => bar.Begin(help), static player => player.GetIsTrial()),
+        new("News", ICON_ETC.ICON_BUTTON_NOTICE, UI_TEXT_NOTICE, static bar => bar.OpenNotice(), static player => player.GetIsTrial()),
+        new("Help", ICON_ETC.ICON_BUTTON_HELP, UI_TEXT_HELP, static bar => bar.Begin(help), static player => player.GetIsTrial()),
     ];
 
     /// <summary>Place of the spirits among the icons.</summary>
@@ -247,9 +247,10 @@ public sealed partial class UIMenuBarController
         }
     }
 
+    /// <param name="Name">What its object is called, behind "Menu_".</param>
     /// <param name="Press">What a press does while the bar is open.</param>
     /// <param name="IsBarred">Whether the player can't go there yet.</param>
-    private sealed record Icon(ICON_ETC Picture, CCommonUiText.COMMON_UI_TEXT Label,
+    private sealed record Icon(string Name, ICON_ETC Picture, CCommonUiText.COMMON_UI_TEXT Label,
         Action<UIMenuBarController> Press, Func<PlayerDataManager, bool> IsBarred);
 
     /// <param name="Begin">Opens the feature when all is loaded, and gives what steps it.</param>

@@ -210,7 +210,8 @@ public sealed partial class UIMenuBarController : UIWindowController
     private void UpdateListIcon(int index, SceneObject cell)
     {
         var icon = cell.Get<UIButtonMenuController>()!;
-        var (picture, label, _, isBarred) = icons[index];
+        var (name, picture, label, _, isBarred) = icons[index];
+        cell.Name = "Menu_" + name;
         icon.Index = index;
         icon.SetIcon(UIManager.AtlasManager.GetSpriteFromEtcAtlas(picture), UIManager.GetCommonUIText(label));
         icon.SetButtonInteractable(!isBarred(Player));

@@ -15,6 +15,7 @@ public sealed class BookOrderTests : IClassFixture<SettledGame<BookStage>>, IDis
     {
         this.game = game;
         Player.GetPlayerData().mListDiscoveredSpirit = [1010011, 1010021, 2010151, 3010321, 4010412, 5010521];
+        Player.GetPlayerData().mListPictureBookCheckedSpirit.Clear();
         UIManager.Load(UI_CALL_DEFINITION.PICTURE_BOOK_CATALOG);
         UIManager.Load(UI_CALL_DEFINITION.PICTURE_BOOK_CONTENT_SPIRIT);
         game.Host.Run(0.5f);
@@ -58,6 +59,29 @@ public sealed class BookOrderTests : IClassFixture<SettledGame<BookStage>>, IDis
     }
 
     [Fact]
+    public void WhatIsUnknownStaysShutAndWhatWasReadIsNoLongerNew()
+    {
+        Assert.StartsWith("6", Playing.FindShown("UI_PictureBook_Catalog/Controller/Left/Discovery/Text_Num")!.Get<Text>()!.Value);
+        NameRows();
+        int second = BookCatalog.Of(PICTURE_BOOK.SPIRIT)!.Entries.First(static id => CSpiritData.GetData(id).mCatalogNumber == 2);
+        Assert.Equal(UIManager.ConvertTextQuestionMark(Names.Spirit(second)),
+            Playing.FindShown("Row1/Button_List/Text_Name")!.Get<Text>()!.Value);
+
+        game.Play("""
+            tap Row1  wait 0.4  expect gone UI_PictureBook_Content  expect object Row0/Button_List/Sprite_New
+            tap Row0  wait 0.4  expect object UI_PictureBook_Content  key Escape  wait 0.4
+            """);
+        NameRows();
+        game.Play("expect object Row0  expect gone Row0/Button_List/Sprite_New");
+
+        static void NameRows()
+        {
+            foreach (var (i, row) in Scene.Find("UI_PictureBook_Catalog")!.GetAllBelow<UIPictureBookCatalogContentController>().Index())
+                row.Object.Name = $"Row{i}";
+        }
+    }
+
+    [Fact]
     public void ASecretIsToldToWhoeverHasRaisedTheSpirit()
     {
         const string Secret = "Right/Spirit/ExplainPage/Secret/Text_Secret";
@@ -69,6 +93,25 @@ public sealed class BookOrderTests : IClassFixture<SettledGame<BookStage>>, IDis
         Player.SetSpiritLevel(1010011, SpiritFunctions.GetSpiritLevelMax(1010011));
         game.Play($"tap {Next}  wait 0.4  tap {Page}Arrow/Button_Arrow_L  wait 0.4");
         Assert.Equal(secret, TextOf(Secret));
+    }
+
+    [Fact]
+    public void WhatComesOfAnEggOrABudIsNotGivenAway()
+    {
+        const int Bud = 8001, Potato = 10001, Land = 3;
+        Player.GetPlayerData().mListDiscoveredItem.Remove(Potato);
+        UIManager.Load(UI_CALL_DEFINITION.PICTURE_BOOK_CONTENT_ITEM);
+        UIManager.Load(UI_CALL_DEFINITION.PICTURE_BOOK_CONTENT_EGG);
+        var pictures = CWorldLandResourceData.GetData(CWorldLandData.GetData(Land).mLandResourceId);
+        ResourceLoader.Load(pictures.mEggTexturePath);
+        ResourceLoader.Load(pictures.mEggMaskTexturePath);
+        game.Host.Run(0.5f);
+
+        UIPictureBookContentControllerBase.Show(PICTURE_BOOK.ITEM, Bud, static () => { });
+        Assert.Equal(UIManager.ConvertTextQuestionMark(Names.Item(Potato)), TextOf("Left/Button_Seed/Text_Name"));
+        UIManager.Close(UI_CALL_DEFINITION.PICTURE_BOOK_CONTENT_ITEM);
+        UIPictureBookContentControllerBase.Show(PICTURE_BOOK.EGG, Land, static () => { });
+        Assert.Equal(UIManager.ConvertTextQuestionMark(Names.Land(Land)), TextOf("Left/Land/Text_Name"));
     }
 
     private static string TextOf(string path) => Playing.FindShown(Page + path)!.Get<Text>()!.Value;

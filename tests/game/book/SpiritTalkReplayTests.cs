@@ -8,7 +8,7 @@ public sealed class SpiritTalkReplayTests(SettledGame<BookStage> game) : IClassF
     {
         PlayerManager.GetPlayerDataManager()!.AddSpiritTalkChecked(1);
         game.Play("""
-            tap UI_MenuBar/Controller/Button_Menu  wait 0.5  tap 605,490  wait object UI_PictureBook_Top  wait 0.3
+            tap UI_MenuBar/Controller/Button_Menu  wait 0.5  tap Menu_Book  wait object UI_PictureBook_Top  wait 0.3
             tap UI_PictureBook_Top/Controller/Button/Button_07  wait object UI_PictureBook_Catalog  wait 0.4
             tap 700,162  wait 0.6
             tap UI_PictureBook_Content/Controller/Left/Button_Talk  wait 0.6

@@ -18,14 +18,14 @@ public sealed class QuestEndTests : IDisposable
     [Theory]
     [InlineData("the town", "tap UI_MenuBar/Controller/Button_Menu")]
     [InlineData("a replay", """
-        tap 318,490  wait 1  tap Button_Event  wait 0.6
+        tap Menu_Quests  wait 1  tap Button_Event  wait 0.6
         tap UI_Button_QuestList_01/Controller/Button_Play
         wait object UI_Message_System_Talk 20  tap UI_Button_Skip/Controller/Button
         wait scene MYHOME 20  wait object UI_Quest_EventList 10  wait 1
         tap UI_Quest_EventList/Controller/Button_Close  wait 0.6  key Escape  wait 0.6  key Escape
         """)]
     [InlineData("a spirit's talk", """
-        tap 622,490  wait object UI_PictureBook_Top  wait 0.6
+        tap Menu_Book  wait object UI_PictureBook_Top  wait 0.6
         tap UI_PictureBook_Top/Controller/Button/Button_07  wait object UI_PictureBook_Catalog  wait 0.6
         tap 700,162  wait 0.6  tap UI_PictureBook_Content/Controller/Left/Button_Talk  wait 0.6
         tap UI_Button_QuestList_00/Controller/Button_Play
@@ -35,7 +35,7 @@ public sealed class QuestEndTests : IDisposable
         wait 0.6  key Escape
         """)]
     [InlineData("a visit", """
-        tap 698,490  wait object UI_Friend_Menu  wait 1
+        tap Menu_Friends  wait object UI_Friend_Menu  wait 1
         tap UI_Friend_Menu/Controller/Upper/Toggle_03  wait 0.5
         tap UI_Friend_Menu/Controller/Search/Recommend/Button_Search  wait 1
         tap 300,180  wait object UI_Friend_Card  wait 0.5  tap 259,436
@@ -43,7 +43,7 @@ public sealed class QuestEndTests : IDisposable
         wait scene MYHOME 20  wait object UI_Friend_Card  wait 1  key Escape  wait 0.6  key Escape  wait 0.6  key Escape
         """)]
     [InlineData("the title", """
-        drag 640,490 260,490 0.4  wait 0.8  tap 690,490  wait 0.6
+        drag 640,490 260,490 0.4  wait 0.8  tap Menu_Help  wait 0.6
         tap UI_Help_Main/Controller/Button/Button_PassKey  wait 0.6
         tap UI_Help_Password/Controller/Password/Button_Password  wait 2
         tap UI_Window_Dialog_01/Controller/Button_OK

@@ -59,8 +59,7 @@ public sealed class FightTests : IDisposable
             player.SetSpiritLevel(spirit, level);
         }
         if (hasSpirits) player.SetArraySpiritDeck(0, deck);
-        for (var type = (CTutorialData.TUTORIAL_TYPE)0; type < CTutorialData.TUTORIAL_TYPE.MAX; type++)
-            player.SetTutorialCompleteFlag(type, true);
+        player.LearnAllLessons();
         player.SetChallengingStageId(stage);
         player.SetNextStageLayoutId(CFieldStageData.GetData(stage).mStageLayoutId);
         SceneStateManager.ChangeScene(DefineScene.SCENE.FIELD);

@@ -114,6 +114,85 @@ public sealed class FriendMenuTests(SettledGame<FriendStage> game) : IClassFixtu
     }
 
     [Fact]
+    public void WhoeverWasHereLastStandsFirst()
+    {
+        LoadWindows();
+        new FriendManager().OpenMenuByMenuBar();
+        game.Play("wait 1  tap UI_Friend_Menu/Controller/Upper/Toggle_03  wait 0.5");
+        Scene.Find("UI_Friend_Menu")!.GetBelow<UIFriendMenuListController>()!.SetSort(0, is_down_sort: false);
+        game.Play("tap UI_Friend_Menu/Controller/Search/Recommend/Button_Search  wait 1");
+
+        var times = Player.GetLastUserInformationOthers()!
+            .ToDictionary(static user => user.user_name, static user => user.last_access_utime);
+        long[] shown = [.. Scene.Find("UI_Friend_Menu")!.GetAllBelow<UIFriendMenuItemController>()
+            .Select(row => times[row.Object.Find("Panel_Controller/Button_List/Text_Name")!.Get<Text>()!.Value])];
+        Assert.NotEmpty(shown);
+        Assert.Equal(shown.OrderDescending(), shown);
+        UIManager.Close(FRIEND_MENU);
+    }
+
+    [Fact]
+    public void NobodyIsFollowedTwiceOrGetsTwoTicketsADay()
+    {
+        Player.NetworkRequestGetUserInfo(null);
+        Player.NetworkRequestGetRecommendUser(null);
+        game.Host.Run(0.5f);
+        string self = Player.GetLastUserInformationPlayer()!.pseudo_user_id;
+        var (known, stranger) = (Player.GetArrayRecommendUserId()![0], Player.GetArrayRecommendUserId()![1]);
+        Assert.Equal([(false, false), (true, true)], ((string[])[self, known]).Select(Offer));
+
+        Player.NetworkRequestFollowUser(() => Player.NetworkRequestGetFollowList(
+            () => Player.NetworkRequestSendFriendTicket(_ => Player.NetworkRequestGetFriendTicketInfo(null), [known]), 0, 50, 0), known);
+        game.Host.Run(0.5f);
+        Assert.Equal((false, false), Offer(known));
+        Player.GetPlayerData().mFollowNum = FriendUIUtility.MostFollows;
+        Player.GetListRecieveMaxUserId().Add(stranger);
+        Assert.Equal((false, false), Offer(stranger));
+
+        // What ends it is the button that the list of the followed has on its cards.
+        LoadWindows();
+        UserInformation profile = new() { pseudo_user_id = known, icon_id = 101 };
+        UIManager.Open<UIFriendCardManager>()!.GetUIFriendCardController().TableViewSetData(
+            [new(FriendUIUtility.SetUserInfo(Player, known, profile, null), profile)], NOW_LIST.FOLLOW_LIST, 0);
+        game.Play("wait 0.3  tap Card_Controller/Button_Unfollow  wait 0.5  tap UI_Window_Dialog_02/Controller/Button_Center  wait 0.5");
+        UIManager.Close(FRIEND_CARD);
+        Player.NetworkRequestGetFollowList(null, 0, 50, 0);
+        game.Host.Run(0.5f);
+        Assert.DoesNotContain(known, Player.GetListFollow());
+
+        static (bool CanFollow, bool CanSendTicket) Offer(string user)
+        {
+            UserInformation profile = new() { pseudo_user_id = user };
+            var listed = new ListedUser(FriendUIUtility.SetUserInfo(Player, user, profile, null), profile);
+            return (listed.CanFollow, listed.CanSendTicket);
+        }
+    }
+
+    [Fact]
+    public void OthersSeeWhatThePlayerHasWrittenOnTheCard()
+    {
+        LoadWindows();
+        UIManager.Load(FRIEND_SKIN_LIST);
+        Player.SetLevel(7);
+        new FriendManager().OpenMenuByMenuBar();
+        game.Play("""
+            wait 1  tap UI_Friend_Menu/Controller/Upper/Toggle_04  wait 0.6
+            tap MyCard/InputField_Name  wait 0.3  key SelectAll  type Mira  key Enter  wait 0.3
+            tap MyCard/InputField_Town  wait 0.3  key SelectAll  type Brook  key Enter  wait 0.3
+            tap MyCard/InputField_Message  wait 0.3  key SelectAll  type Hello  key Enter  wait 0.3
+            tap MyCard/Button_Skin  wait 0.6  tap 480,260  wait 0.3  tap 480,260  wait 0.6
+            key Escape  wait 1  expect gone UI_Friend_Menu
+            """);
+        Player.NetworkRequestGetUserInfo(null);
+        game.Host.Run(0.5f);
+
+        var seen = Player.GetLastUserInformationPlayer()!;
+        Assert.Equal(("Mira", "Brook", "Hello"), (seen.user_name, seen.town_name, seen.comment));
+        Assert.NotEqual(0u, seen.skin_id);
+        Assert.Equal((7u, 1010011u), (seen.level, seen.sprite_list[0].sprite_id));
+    }
+
+    [Fact]
     public void EverybodyGetsTheirOwnProfileHoweverTheServerAnswers()
     {
         UserInformation[] profiles = [new() { pseudo_user_id = "3", user_name = "C" }, new() { pseudo_user_id = "1", user_name = "A" }];
@@ -152,8 +231,20 @@ public sealed class FriendMenuTests(SettledGame<FriendStage> game) : IClassFixtu
             """);
 
         Assert.EndsWith("123", Playing.FindShown("UserID/InputField_UserID")!.Get<InputField>()!.Value);
-        game.Play("key Escape");
+        // Nobody is looked for by half a number, or by the own one.
+        Assert.False(CanSearch(""));
+        Assert.True(CanSearch("456789"));
+        Assert.False(CanSearch(Player.GetLastUserInformationPlayer()!.pseudo_user_id));
         UIManager.Close(FRIEND_MENU);
+
+        bool CanSearch(string more)
+        {
+            if (more.Length == 9) game.Play("tap UserID/InputField_UserID  wait 0.2  key SelectAll");
+            else if (more.Length > 0) game.Play("tap UserID/InputField_UserID  wait 0.2");
+            if (more.Length > 0) game.Host.Type(more);
+            game.Play("key Enter  wait 0.3");
+            return Playing.FindShown("UserID/Button_Search")!.Get<UIButtonController>()!.IsInteractable();
+        }
     }
 
     private void LoadWindows()

@@ -7,27 +7,27 @@ public sealed class LaterChapterTests(SettledGame<LaterChapterTests.Stage> game)
     private const int House = 2000111, Landmark = 2892, Friendship = 7;
 
     private const string Menu = "tap UI_MenuBar/Controller/Button_Menu  wait 0.6  ", Goods = "UI_ItemList_Common";
-    private const string Map = Menu + "tap 170,490  tap UI_TownMap/Controller/Button/";
+    private const string Map = Menu + "tap Menu_Map  tap UI_TownMap/Controller/Button/";
     private const string Counter = "  wait object UI_ShopFront/Controller  wait 2.5  tap UI_ShopFront/Controller/";
 
     private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
 
     [Theory]
-    [InlineData(typeof(CItemData), Item, Goods, Menu + "tap 245,490")]
+    [InlineData(typeof(CItemData), Item, Goods, Menu + "tap Menu_Items")]
     [InlineData(typeof(CItemData), Item, Goods, Map + "Button_Shop_01" + Counter + "Button_A")]
     [InlineData(typeof(CItemData), Item, Goods, Map + "Button_Shop_01" + Counter + "Button_B")]
     [InlineData(typeof(CLayoutObjectData), Piece, Goods, Map + "Button_Furniture" + Counter + "Button_A")]
     [InlineData(typeof(CLayoutObjectData), Piece, Goods, Map + "Button_Furniture" + Counter + "Button_B")]
-    [InlineData(typeof(CLayoutObjectData), Piece, Goods, "tap BuildingAnchor001/home-1  wait scene MYHOME  wait 1  "
+    [InlineData(typeof(CLayoutObjectData), Piece, Goods, Map + "Button_Home  wait scene MYHOME  wait 1  "
         + "tap UI_Button_Set_Furniture/Controller/Button  wait 0.4  tap UI_Custom_Button/Controller/Button/Left/Button_List")]
     [InlineData(typeof(CRecipeData), Recipe, Goods, "tap 110,235  wait object HokoraSetting  wait 1  tap HokoraFlower0")]
     [InlineData(typeof(CCardCollectionData), Card, "UI_Lot_CardList",
         "drag 160,260 860,260 0.4  wait 0.6  drag 160,260 860,260 0.4  wait 1  tap BuildingAnchor008" + Counter + "Button_C")]
-    [InlineData(typeof(CCharacterData), Villager, "UI_Villager_List", Menu + "tap 520,490")]
-    [InlineData(typeof(CCharacterData), Villager, "UI_Icon_List", Menu + "tap 700,490  wait 1  "
+    [InlineData(typeof(CCharacterData), Villager, "UI_Villager_List", Menu + "tap Menu_Villagers")]
+    [InlineData(typeof(CCharacterData), Villager, "UI_Icon_List", Menu + "tap Menu_Friends  wait 1  "
         + "tap UI_Friend_Menu/Controller/Upper/Toggle_04  wait 0.6  tap UI_Friend_Menu/Controller/MyCard/Button_Icon")]
-    [InlineData(typeof(CQuestData), Quest, "UI_Quest_List", Menu + "tap 313,490")]
-    [InlineData(typeof(CSpiritData), Spirit, "UI_SpiritList", Menu + "tap 465,490  wait 2.5  tap UI_Spirit_Top/Controller/Button_B")]
+    [InlineData(typeof(CQuestData), Quest, "UI_Quest_List", Menu + "tap Menu_Quests")]
+    [InlineData(typeof(CSpiritData), Spirit, "UI_SpiritList", Menu + "tap Menu_Spirits  wait 2.5  tap UI_Spirit_Top/Controller/Button_B")]
     [InlineData(typeof(CWorldLandData), Land, "UI_World_Egg", "tap UI_Button_World/Controller/Button  wait scene WORLD  wait 2  "
         + "tap UI_Window_RightSide/Controller/Base/Button_Tab  tap UI_Window_RightSide/Controller/Button_Above")]
     [InlineData(typeof(CTownBuildingData), House, "UI_Carpenter_Shopping",
@@ -115,7 +115,7 @@ public sealed class LaterChapterTests(SettledGame<LaterChapterTests.Stage> game)
         GoToTown();
         Player.SetMyCardParameter(Player.GetMyCardParamter() with { mIconCharacterId = Villager });
 
-        game.Play(Menu + "tap 700,490  wait object UI_Friend_Menu  wait 1");
+        game.Play(Menu + "tap Menu_Friends  wait object UI_Friend_Menu  wait 1");
 
         int hero = CCharacterDefine.GetData((int)CCharacterDefine.CHARACTER_ENUM.HERO).mCharacterId;
         Assert.Equal((hero, (uint)hero), (Player.GetMyCardParamter().mIconCharacterId, Player.GetLastUserInformationPlayer()!.icon_id));

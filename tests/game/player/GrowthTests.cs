@@ -92,6 +92,7 @@ public sealed class GrowthTests : PlayerTest
         Assert.Equal(11001, Player.AddSpiritStock(SPIRIT));
         Assert.Equal(SPIRIT + 1, Player.CheckEvolutionAfterSpiritHave(SPIRIT));
         Assert.Single(Player.GetListSpiritStock());
+        Assert.Equal([SPIRIT, SPIRIT + 1], Player.mPlayerData.mListDiscoveredSpirit);
 
         Assert.Empty(Errors);
         Player.EvolutionSpirit(SPIRIT + 1);

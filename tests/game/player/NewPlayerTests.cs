@@ -77,6 +77,7 @@ public sealed class NewPlayerTests : ServerTest
         Assert.Equal([(203, 30), (212, 5)], Player.GetListItemParam().Select(i => (i.mItemId, i.mCount)));
         Assert.Equal((25, 10, 50000), (Player.GetLotteryTicket(), Player.GetLevel(), Player.GetGold()));
         Assert.Equal([1, 3], Player.GetListLandEgg());
+        Assert.Equal([1, 3], Player.mPlayerData.mListDiscoveredEgg);
         Assert.Equal((5, 0), (Player.GetLayoutObjectNum(2801, 0), Player.GetLayoutObjectNum(2802, 0)));
         Assert.Equal([(true, 12), (false, 1), (false, 1)],
             Player.GetListCardCollectionParam().Select(c => (c.mIsComplete, c.mIsHave.Count(h => h))));

@@ -35,6 +35,19 @@ public sealed class PossessionTests : PlayerTest
     }
 
     [Fact]
+    public void FavouritesAreMarkedUntilTheyAreUnmarked()
+    {
+        foreach (bool isMarked in (bool[])[true, true, false])
+        {
+            Player.SetItemFavorite(7, isMarked);
+            Player.SetFurnitureFavorite(LAMP, 3, isMarked);
+            Player.SetRecipeFavorite(2, isMarked);
+            Assert.Equal((isMarked, isMarked, isMarked),
+                (Player.IsFavoriteItem(7), Player.IsFavoriteFurnitureAnyColor(LAMP), Player.IsFavoriteRecipe(2)));
+        }
+    }
+
+    [Fact]
     public void GoldHasALimitAtBothEnds()
     {
         Player.IncreaseGold(DefineCommon.GOLD_MAX - 10);

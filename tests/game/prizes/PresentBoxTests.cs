@@ -8,6 +8,17 @@ public sealed class PresentBoxTests(SettledGame<ShopsStage> game) : IClassFixtur
     [Fact]
     public void TakingAllAddsEachPresentOnce()
     {
+        // Friends send tickets.
+        Neighbours.Follow(20);
+        game.Host.Run(5);
+        var today = Clock.DeviceUtc;
+        for (int days = 1; days <= 10; days++)
+        {
+            var later = TimeSpan.FromDays(days);
+            Clock.DeviceUtc = () => today() + later;
+            Player.NetworkRequestHello(null);
+            game.Host.Run(0.3f);
+        }
         game.Play("tap UI_Button_Bonus/Controller  wait object UI_PresentBox_List/Controller/Table_View  wait 0.6");
         // The server knows none of these any more.
         foreach (var present in Player.GetArrayUserPresentInfo()!) present.user_present_id += "0000";
@@ -18,7 +29,8 @@ public sealed class PresentBoxTests(SettledGame<ShopsStage> game) : IClassFixtur
 
         var expected = Player.GetArrayUserPresentInfo()!.GroupBy(static present => (int)present.item_id)
             .ToDictionary(static same => same.Key, static same => Count(same.Key) + same.Sum(static present => (int)present.item_num));
-        Assert.NotEmpty(expected);
+        Assert.Contains(DefineCommon.TICKET_ID, expected.Keys);
+        Assert.True(expected.Count > 1);
 
         game.Play("tap UI_PresentBox_List/Controller/Button_OK  tap UI_Window_Dialog_02/Controller/Button_Center  wait 1");
 

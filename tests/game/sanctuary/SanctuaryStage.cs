@@ -13,6 +13,7 @@ public sealed class SanctuaryStage : SettledStage
             Player.NetworkRequestAddUserItems(
                 [.. ((int[])[1001, 13001, 8002, 9003]).Select(static item => new UserItem { item_id = item, num = 3 })], null);
         },
+        ["used-up"] = static () => Assert.Empty(Player.GetListItemParam()),
         ["grown"] = static () =>
         {
             var flower = Player.GetHokoraFlowerParam(0);

@@ -27,6 +27,27 @@ public sealed class SanctuaryTests(ShopsGame game) : IClassFixture<ShopsGame>
         var plot = Read(SANCTUARY_DISTRICT.HOKORA, 0);
         Assert.Equal((gold - growth.mGrowthCost, wood - CRecipeData.GetData(0).mSourceItemNum1), (Player.GetGold(), Count(Firewood)));
         Assert.Equal((GROWTH.GROWING, growth.mGrowthTime * 60), (plot.State, plot.TimeEnd - plot.TimeStart));
+        Assert.NotEqual(-1, Player.GetRecipeCookTimeLast(0));
+    }
+
+    [Theory]
+    [InlineData(0, 0, true)]
+    [InlineData(1, 0, false)]
+    [InlineData(0, 1, false)]
+    public void ARecipeWaitsUntilNothingIsMissing(int missingCoins, int missingWood, bool canBeMade)
+    {
+        Enter(SANCTUARY_DISTRICT.HOKORA, new(GROWTH.EMPTY, -1, -1, 0, 0, false));
+        var (gold, wood) = (Player.GetGold(), Player.GetItemParamById(Firewood));
+        Player.GetPlayerData().mGold = ShrineRecipes.GrowthOf(0).mGrowthCost - missingCoins;
+        Player.SetItemParam(wood with { mCount = CRecipeData.GetData(0).mSourceItemNum1 - missingWood });
+
+        game.Play("tap HokoraFlower0  wait 0.5  tap Recipe0  wait 0.5");
+
+        var create = Playing.FindShown("UI_Spirit_Recipe/Controller/Button_Create")!.Get<UIButtonController>()!;
+        Assert.Equal(canBeMade, create.IsInteractable());
+        Player.GetPlayerData().mGold = gold;
+        Player.SetItemParam(wood);
+        game.Play("key Escape  wait 0.5  key Escape  wait 0.5");
     }
 
     [Fact]
@@ -34,11 +55,12 @@ public sealed class SanctuaryTests(ShopsGame game) : IClassFixture<ShopsGame>
     {
         Enter(SANCTUARY_DISTRICT.HOKORA, new(GROWTH.EMPTY, -1, -1, 0, 0, false));
         game.Play("""
-            tap HokoraFlower0  wait 0.5  tap Recipe2  wait 0.3
+            tap HokoraFlower0  wait 0.5  tap Recipe2/Controller/Button/Toggle_Star  tap Recipe2  wait 0.3
             tap UI_ItemList_Common/Controller/Below/Button_Sort  wait 0.5  tap UI_Sort_Filter/Controller/Button_OK  wait 0.5
             """);
         var list = Scene.Find("UI_ItemList_Common")!.Get<UIHokoraRecipeSelectController>()!;
         Assert.Equal(2, list.GetSelectedIndex());
+        Assert.True(Player.IsFavoriteRecipe(2));
 
         game.Play("key Escape  wait 0.5  expect gone UI_ItemList_Common  tap HokoraFlower0  wait 0.5  expect object Recipe0");
         Assert.Equal(0, list.GetSelectedIndex());
@@ -48,6 +70,7 @@ public sealed class SanctuaryTests(ShopsGame game) : IClassFixture<ShopsGame>
     public void ASpiritWakesFitForAPhotoAndOneThatIsOwnedLeavesANewPresent()
     {
         const int Spirit = 1010011;
+        int gift = CSpiritData.GetData(Spirit).mRuneExpItemId, before = Count(gift);
         Player.AddSpiritStock(Spirit);
         Player.GetPlayerData().mListDiscoveredItem.Clear();
         Enter(SANCTUARY_DISTRICT.HOKORA, new(GROWTH.COMPLETE, 0, Spirit, 0, 0, false));
@@ -57,6 +80,7 @@ public sealed class SanctuaryTests(ShopsGame game) : IClassFixture<ShopsGame>
 
         game.Play("tap 480,300  wait object UI_Obtaining 5  wait 0.5");
         Assert.Contains(Scene.Find("UI_Obtaining")!.GetAllBelow<Image>(), static image => image.Object.Name.Contains("New"));
+        Assert.Equal(before + 2, Count(gift));
     }
 
     [Fact]
@@ -74,21 +98,30 @@ public sealed class SanctuaryTests(ShopsGame game) : IClassFixture<ShopsGame>
         Assert.True(Scene.Find("Hill_0")!.Get<ClipPlayer>()!.Plays("empty"));
     }
 
-    [Fact]
-    public void ABudAndAnHourglassAreUsedUp()
+    /// <param name="luck">What the dice say, of 0 to 99.</param>
+    [Theory]
+    [InlineData(9, true)]
+    [InlineData(10, false)]
+    public void ABudAndAnHourglassAreUsedUp(int luck, bool isGood)
     {
         Enter(SANCTUARY_DISTRICT.FARM, new(GROWTH.EMPTY, -1, -1, 0, 0, false));
         var (buds, glasses) = (Count(Bud), Count(Hourglass));
+        Dice.Use(new SpiritGrowthTests.LoadedDice(luck));
 
         game.Play("""
-            tap Hill_0  wait 0.5  tap icon8001  wait 0.5  tap UI_Farm_Planting/Controller/Button_Decide
+            tap Hill_0  wait 0.5  tap icon8001/Controller/Button/Toggle_Star  tap icon8001  wait 0.5
+            tap UI_Farm_Planting/Controller/Button_Decide
             tap HarvestTime_00/Controller/Button_ShortcutTime  wait 0.5
             tap UI_Window_Dialog_01/Controller/Button_Left_OK  wait 1
             """);
 
         var plot = Read(SANCTUARY_DISTRICT.FARM, 0);
         Assert.Equal((buds - 1, glasses - 1), (Count(Bud), Count(Hourglass)));
-        Assert.Equal((GROWTH.COMPLETE, Potato, (20 - 30) * 60), (plot.State, plot.Outcome, plot.TimeEnd - plot.TimeStart));
+        Assert.Equal((GROWTH.COMPLETE, Potato, (20 - 30) * 60, isGood),
+            (plot.State, plot.Outcome, plot.TimeEnd - plot.TimeStart, plot.IsGoodHarvest));
+        // The second time unmarks it.
+        Assert.Equal(isGood, Player.IsFavoriteItem(Bud));
+        Dice.Seed(0);
     }
 
     [Theory]
@@ -105,16 +138,24 @@ public sealed class SanctuaryTests(ShopsGame game) : IClassFixture<ShopsGame>
     }
 
     [Fact]
-    public void APlotIsRipeOneSecondAfterItsEnd()
+    public void APlotIsRipeOneSecondAfterItsEndAndThenNeedsNoHourglass()
     {
         Enter(SANCTUARY_DISTRICT.MINE, new(GROWTH.GROWING, 9001, 11001, 0, int.MaxValue, false));
         var slot = Scene.Find("Deposit_0")!.Get<SanctuarySlotController>()!;
+        int glasses = Count(Hourglass);
+        game.Play("tap Deposit_0  wait 0.3  tap HarvestTime_00/Controller/Button_ShortcutTime  wait 0.5");
 
         slot.SetNowTime(int.MaxValue);
         game.Host.Run(0.9f);
         Assert.Equal(GROWTH.GROWING, slot.State);
         game.Host.Run(0.2f);
         Assert.Equal(GROWTH.COMPLETE, slot.State);
+
+        game.Play("""
+            tap UI_Window_Dialog_01/Controller/Button_Left_OK  wait 0.5
+            tap UI_Window_Dialog_02/Controller/Button_Center  wait 0.5
+            """);
+        Assert.Equal(glasses, Count(Hourglass));
     }
 
     [Theory]

@@ -58,6 +58,10 @@ public sealed class ShrineRecipesTests : PlayerTest
     }
 
     [Fact]
+    public void AnySpiritOfARecipeMayCome() =>
+        Assert.Equal([7, 8], Enumerable.Range(0, 200).Select(static _ => ShrineRecipes.DecideSpirit(0)).Distinct().Order());
+
+    [Fact]
     [Provokes("ソート番号の指定が不正")]
     public void AnOrderThatIsNotOfferedChangesNothing()
     {
@@ -72,6 +76,9 @@ public sealed class ShrineRecipesTests : PlayerTest
     private static CRecipeData.SRecipeData Recipe(int id, int category) =>
         new() { mRECIPE_ID = id, mRecipeCategory = category, mRecipeSpiritId = id, mRecipeKanaId = id };
 
-    private static CRecipeSpiritData.SRecipeSpiritData Growth(int id, int time, int cost) =>
-        new() { mRECIPE_SPIRIT_ID = id, mGrowthTime = time, mGrowthCost = cost };
+    private static CRecipeSpiritData.SRecipeSpiritData Growth(int id, int time, int cost) => new()
+    {
+        mRECIPE_SPIRIT_ID = id, mGrowthTime = time, mGrowthCost = cost,
+        mDestSpiritId1 = 7, mDestSpiritRate1 = 80, mDestSpiritId2 = 8, mDestSpiritRate2 = 20,
+    };
 }

@@ -8,15 +8,17 @@ public sealed class AccountTests : ServerTest
     public void ANewDayEmptiesWhatWasDoneToday()
     {
         string[] users = ["1", "2"];
+        List<string>[] today =
+            [Player.GetListVisit(), Player.GetListVisitPresent(), Player.GetListSendLoveUserId(), Player.GetListRecieveMaxUserId()];
         Meet(new(2026, 4, 30));
-        Player.mPlayerData.mListVisit.AddRange(users);
+        foreach (var list in today) list.AddRange(users);
         Meet(new(2026, 4, 30, 23, 59, 59));
-        Assert.Equal(users, Player.GetListVisit());
+        Assert.All(today, list => Assert.Equal(users, list));
         // Going back in time is no new day, but the day counts from then on.
         Meet(new(2026, 4, 29));
-        Assert.Equal(users, Player.GetListVisit());
+        Assert.All(today, list => Assert.Equal(users, list));
         Meet(new(2026, 4, 30));
-        Assert.Empty(Player.GetListVisit());
+        Assert.All(today, Assert.Empty);
         Assert.Equal("20260430", Player.mPlayerData.mLastAccessServerDay);
 
         void Meet(VirtualDate date)

@@ -107,7 +107,7 @@ public sealed class ShopsTests : IClassFixture<ShopsGame>, IDisposable
 
         // The town's own maker has come to the second level.
         Assert.Equal(known[1], CountShelf(() => game.Play("""
-            tap UI_MenuBar/Controller/Button_Menu  wait 0.6  tap 170,490  tap UI_TownMap/Controller/Button/Button_Furniture
+            tap UI_MenuBar/Controller/Button_Menu  wait 0.6  tap Menu_Map  tap UI_TownMap/Controller/Button/Button_Furniture
             wait object UI_ShopFront/Controller  wait 2.5  tap UI_ShopFront/Controller/Button_A  wait 0.3
             """)));
 

@@ -5,14 +5,14 @@ public sealed class SpiritGrowthTests : IClassFixture<SettledGame<GrowthStage>>,
 {
     private const int Matchka = 1010011, Teapon = 2010151, Spud = 10001, Dew = 10002, Gem = 11001;
 
-    private readonly HeadlessHost host;
+    private readonly SettledGame<GrowthStage> game;
 
     public SpiritGrowthTests(SettledGame<GrowthStage> game)
     {
-        host = game.Host;
+        this.game = game;
         // To evolve takes five spuds.
         if (Player.GetItemParamById(Spud).mCount < 5) game.Say("larder");
-        Play("tap UI_MenuBar/Controller/Button_Menu  wait 0.5", "tap 465,490", "wait object UI_Spirit_Top 10");
+        Play("tap UI_MenuBar/Controller/Button_Menu  wait 0.5", "tap Menu_Spirits", "wait object UI_Spirit_Top 10");
     }
 
     private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
@@ -108,14 +108,10 @@ public sealed class SpiritGrowthTests : IClassFixture<SettledGame<GrowthStage>>,
     private static bool IsOpen(string page) =>
         Playing.FindShown(page + "/Controller/Button_OK")!.Get<UIButtonController>()!.IsInteractable();
 
-    private void Play(params string[] steps)
-    {
-        var output = new StringWriter();
-        Assert.True(new RoadPlayer(host, new FrameFigures(), new LayoutCheck(), output).Play(string.Join('\n', steps)), output.ToString());
-    }
+    private void Play(params string[] steps) => game.Play(string.Join('\n', steps));
 
     /// <summary>Always gives the same one of a hundred.</summary>
-    private sealed class LoadedDice(int luck) : Random(0)
+    internal sealed class LoadedDice(int luck) : Random(0)
     {
         public override int Next(int minValue, int maxValue) => (minValue, maxValue) == (0, 100) ? luck : base.Next(minValue, maxValue);
     }

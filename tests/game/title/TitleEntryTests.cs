@@ -52,6 +52,35 @@ public sealed class TitleEntryTests : IDisposable
     }
 
     [Fact]
+    public void TheTownBeginsAfreshWithAllThatIsNewInTheGame()
+    {
+        const int Father = 102, Child = 112;
+        Assert.Equal((0.5f, 0.5f), (SoundManager.mBGMVolumeMaster, SoundManager.mSEVolumeMaster));
+        var record = player.GetPlayerData();
+        (record.mChallengingStageId, record.mTownId, record.mIsVisitFriendHome) = (1011, 2, true);
+        int[] known = Count();
+        // What an older save doesn't know.
+        record.mListQuest.RemoveAt(record.mListQuest.Count - 1);
+        record.mListRequest.RemoveAt(0);
+        record.mListDiscoveredRecipe.RemoveAt(0);
+        record.mListDiscoveredFurniture.RemoveAt(0);
+        int[] people = [.. record.mListLocateParam.Select(static place => place.mCharacterId)];
+        record.mListLocateParam.Clear();
+        // A house that is large enough for father and child.
+        record.mDictionaryBuildingParam[101] = new(2000012, (int)CCharacterSpeciesEnum.CHARACTER_SPECIES.TOMMEL);
+        title.ChangeScene();
+        Assert.Equal((-1, 0, false), (record.mChallengingStageId, record.mTownId, record.mIsVisitFriendHome));
+        Assert.Equal(known, Count());
+        Assert.Equal(people, record.mListLocateParam.Select(static place => place.mCharacterId).Intersect(people).Order());
+        Assert.Equal([Father, Child], record.mListDiscoveredVillager.Intersect([Father, Child]).Order());
+
+        int[] Count() =>
+        [
+            record.mListQuest.Count, record.mListRequest.Count, record.mListDiscoveredRecipe.Count, record.mListDiscoveredFurniture.Count,
+        ];
+    }
+
+    [Fact]
     public void ADeveloperCanSkipTheStoryOrHaveItAllDone()
     {
         title.SetEventSkip();

@@ -16,6 +16,7 @@ public sealed class TitleTests : SavedGameTest
     [Fact]
     public void KeysBringTheAccountOnceAndWrongOnesChangeNothing()
     {
+        var (formerKey, formerWord, _) = IssueKeys();
         var (passkey, password, belongings) = IssueKeys();
         foreach (string save in Directory.GetFiles(Data, "*.json")) File.Delete(save);
         using (var newcomer = Start())
@@ -23,8 +24,7 @@ public sealed class TitleTests : SavedGameTest
             Player.SetLanguageType(LANGUAGE_TYPE.EN);
             long own = Player.GetUserId();
             Tap(newcomer, "UI_Title/Controller/Warning/Button_OK");
-            PasskeyUtility.Encode(static () => Assert.Fail(), "13", "12345", out string wrongKey, out string wrongWord);
-            Enter(newcomer, wrongKey, wrongWord);
+            Enter(newcomer, formerKey, formerWord);
             Assert.True(IsShown(Failure));
             Assert.Equal(own, Player.GetUserId());
         }
@@ -128,11 +128,15 @@ public sealed class TitleTests : SavedGameTest
         Player.SetPlayerCharacterName("Popo");
         Player.IncreaseGold(123);
         Give(game, 1001, 7);
-        TessilProtocolV1GetMovingInfoResult? info = null;
-        Player.NetworkRequestSaveGameData(() => Player.NetworkRequestGetMovingInfo(told => info = told));
-        Assert.True(game.Host.RunUntil(() => info is not null, limit: 1));
-        PasskeyUtility.Encode(static () => Assert.Fail(), info!.user_id, info.moving_token, out string passkey, out string password);
-        Player.SetMovingKey(passkey, password);
+        Player.InactiveMovingFlag();
+        UIManager.Load(DefineUI.UI_CALL_DEFINITION.HELP_PASSWORD);
+        game.Host.Run(0.5f);
+        var help = new HelpManager();
+        help.Initialize(null);
+        help.SetStatePassword();
+        Tap(game, "UI_Help_Password/Controller/Password/Button_Password");
+        Assert.True(game.Host.RunUntil(Player.IsMovingData, limit: 5));
+        Player.GetMovingKey(out string passkey, out string password);
         return (passkey, password, Belongings.AgreedIn(game));
     }
 }

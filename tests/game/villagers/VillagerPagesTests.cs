@@ -5,7 +5,8 @@ namespace Quorel.Tests.Game;
 /// <summary>In which order the villagers are listed, and what their pages give away.</summary>
 public sealed class VillagerPagesTests : IDisposable
 {
-    private const string OpenList = "tap UI_MenuBar/Controller/Button_Menu  wait 0.5  tap 520,490  wait object UI_Villager_List  wait 0.6";
+    private const string OpenList =
+        "tap UI_MenuBar/Controller/Button_Menu  wait 0.5  tap Menu_Villagers  wait object UI_Villager_List  wait 0.6";
 
     private readonly CarpenterGame game = new();
 

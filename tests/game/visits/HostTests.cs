@@ -29,11 +29,46 @@ public sealed class HostTests(SettledGame<FriendStage> game) : IClassFixture<Set
     }
 
     [Fact]
-    public void AHomeIsSentInLines()
+    public void AFriendGetsOneHeartADayAndHasAGift()
     {
+        const string Heart = "UI_Button_Love/Controller/Button";
+        string friend = "";
+        Neighbours.Find("Captain Gull", user =>
+        {
+            friend = user.pseudo_user_id;
+            FriendUIUtility.VisitFriendHome(user, null);
+        });
+        game.Play("wait scene VISIT  wait 1.5");
+        Assert.Equal((true, false), (CanPress(Heart), CanPress("UI_StatusBar/Controller/Button_Photo")));
+        game.Play($"tap {Heart}  wait 0.5");
+        Assert.False(CanPress(Heart));
+
+        int things = Things();
+        game.Play("""
+            tap CharacterAvatar107  wait object UI_Message_System_Talk  wait 1
+            tap 480,60  wait 0.3  tap 480,60  wait object UI_Obtaining  wait 0.7  tap UI_Obtaining/Controller/Button_OK  wait 0.5
+            """);
+        Assert.True(Things() > things);
+
+        Visit();
+        Assert.False(CanPress(Heart));
+        Assert.Contains(friend, Player.GetListVisit());
+        Assert.Contains(friend, Player.GetListSendLoveUserId());
+
+        static bool CanPress(string button) => Playing.FindShown(button)!.Get<UIButtonController>()!.IsInteractable();
+        static int Things() => Player.GetListItemParam().Sum(static item => item.mCount);
+    }
+
+    [Fact]
+    public void AHomeIsSentInLinesWhenThePlayerLeavesIt()
+    {
+        // Else the friend menu opens where a visit began.
+        Player.SetIsVisitFriendHome(false);
+        SceneStateManager.ChangeScene(DefineScene.SCENE.MYHOME);
+        game.Play("wait 2  wait scene MYHOME  wait 1  tap UI_Button_Return/Controller/Button  wait scene MYTOWN  wait 1");
         string? sent = null;
-        VisitUtility.NetworkRequestSendLayout(() => Player.NetworkRequestGetUserInfo(() => Player.NetworkRequestGetUserMyHome(
-            home => sent = home.myhome_data, Player.GetLastUserInformationPlayer()!.pseudo_user_id)));
+        Player.NetworkRequestGetUserInfo(() => Player.NetworkRequestGetUserMyHome(
+            home => sent = home.myhome_data, Player.GetLastUserInformationPlayer()!.pseudo_user_id));
 
         Assert.True(game.Host.RunUntil(() => sent is not null, 5));
         Assert.StartsWith("{\n", Zipper.UnzipString(sent!));

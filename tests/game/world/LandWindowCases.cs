@@ -10,10 +10,7 @@ internal static class LandWindowCases
     /// <summary>Four villagers, of whom one is tired, two spirits, two eggs, two lands, and the first stage cleared.</summary>
     public static void PreparePlayer()
     {
-        foreach (var tutorial in Enum.GetValues<CTutorialData.TUTORIAL_TYPE>())
-        {
-            if (tutorial is >= 0 and < CTutorialData.TUTORIAL_TYPE.MAX) Player.SetTutorialCompleteFlag(tutorial, true);
-        }
+        Player.LearnAllLessons();
         foreach (int villager in (int[])[101, 102, 103, 105])
         {
             Player.AddLoveParam(villager, true);

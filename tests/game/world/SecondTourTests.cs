@@ -20,8 +20,7 @@ public sealed class SecondTourTests : IDisposable
         foreach (int quest in (int[])[100101, 300401, 300402]) player.SetQuestStatusById(quest, QUEST_STATUS.QUEST_COMPLETE);
         player.SetQuestStatusById(WorldManager.QUEST_ID_SECOND_LAND, QUEST_STATUS.QUEST_RUNNING);
         player.SetQuestProgressById(WorldManager.QUEST_ID_SECOND_LAND, 20);
-        for (var type = (CTutorialData.TUTORIAL_TYPE)0; type < CTutorialData.TUTORIAL_TYPE.MAX; type++)
-            player.SetTutorialCompleteFlag(type, true);
+        player.LearnAllLessons();
         player.AddLandEgg(Fair);
         player.AddLandEgg(Downs);
 
@@ -48,6 +47,7 @@ public sealed class SecondTourTests : IDisposable
             """);
 
         Assert.Equal([Downs], player.GetListLandEgg());
+        Assert.True(player.IsDiscoveredLand(Fair));
     }
 
     private static void Play(WholeGame game, string road)

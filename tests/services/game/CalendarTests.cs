@@ -34,7 +34,26 @@ public sealed class CalendarTests : ServerTest
         Assert.Equal(["1:1!", "1:1", "1:2! 2:1!", "1:2", "1:2 2:1", "1:3! 2:1"], visits);
         Await(Player.NetworkRequestGetPresentBoxList);
         // A resident may have sent a ticket meanwhile.
-        Assert.Equal([11u, 12u, 21u, 11u], Player.GetArrayUserPresentInfo()!.Select(p => p.item_id).Where(id => id < 100));
+        var presents = Player.GetArrayUserPresentInfo()!.Where(static p => p.item_id < 100).ToList();
+        Assert.Equal([11u, 12u, 21u, 11u], presents.Select(static p => p.item_id));
+
+        // The program ends when the server has handed three out and the save doesn't have them yet.
+        Player.SavePlayerData();
+        Player.HoldSaving();
+        Await(done => Player.NetworkRequestReceiveItemFromPresentBoxAll(
+            (_, _) => done(), [.. presents.Take(3).Select(static p => p.user_present_id)]));
+        Player.LoadPlayerData();
+        Await(Player.NetworkRequestSettleItems);
+        Assert.Equal([(11, 1), (12, 1), (21, 1)], Player.GetListItemParam().Select(static i => (i.mItemId, i.mCount)));
+        // From then on the save decides again.
+        Player.RemoveItem(12, 1);
+        Await(Player.NetworkRequestSettleItems);
+        Assert.Equal([11, 21], Player.GetListItemParam().Select(static i => i.mItemId));
+
+        now = now.AddDays(31);
+        Player.NetworkRequestReceiveItemFromPresentBox(
+            static (_, _) => Assert.Fail("A present has waited longer than it could."), presents[3].user_present_id);
+        AwaitUntil(() => Dialog is not null);
     }
 
     [Fact]

@@ -50,6 +50,16 @@ public sealed class ResidentTests : ServerTest
         Assert.Equal("既に受け取り済みのプレゼントです。", Dialog!.Value.Message);
         Await(Player.NetworkRequestCheckAndGetUserItems);
         Assert.Equal(taken, Player.GetServerTicketNum());
+
+        // Ten of a day's tickets to friends bring one back.
+        Await<(int, int)>(done => Player.NetworkRequestSendFriendTicket(done, Player.GetListFriend()));
+        Await(Player.NetworkRequestGetPresentBoxList);
+        Assert.Equal(10, Player.GetArrayUserPresentInfo()!.Length);
+
+        string follower = Player.GetArrayFollowerId()![0];
+        Await(done => Player.NetworkRequestUnFollowFollower(done, follower));
+        Await(done => Player.NetworkRequestGetFollowerList(done, 0, 100, (int)ProtocolCommon.UserListSortType.LEVEL_DESC));
+        Assert.DoesNotContain(follower, Player.GetArrayFollowerId()!);
     }
 
     [Fact]
@@ -77,6 +87,10 @@ public sealed class ResidentTests : ServerTest
         Await<int>(done => Player.NetworkRequestSendLovePoint(done, users[0], 1));
         Assert.Equal(users[..1], Player.GetListSendLoveUserId());
         Assert.Equal(after, Love());
+
+        now = now.AddDays(1);
+        Assert.Equal((0, 3), Await<(int, int)>(done => Player.NetworkRequestSendFriendTicket(done, [.. users])));
+        Assert.Equal(1, Await<int>(done => Player.NetworkRequestSendLovePoint(done, users[0], 1)));
     }
 
     private Dictionary<string, uint> Love()

@@ -203,8 +203,7 @@ public sealed class ResultStage : WordStage
         foreach (int spirit in deck) Player.AddSpiritStock(spirit);
         Player.SetArraySpiritDeck(0, deck);
         Player.SetPlayerCharacterName(GameMain.LANGUAGE == BinaryDataSetter.LANGUAGE_TYPE.EN ? "Popo" : "ポポ");
-        for (var type = (CTutorialData.TUTORIAL_TYPE)0; type < CTutorialData.TUTORIAL_TYPE.MAX; type++)
-            Player.SetTutorialCompleteFlag(type, true);
+        Player.LearnAllLessons();
         foreach (int friend in (int[])[101, 102])
         {
             Player.AddLoveParam(friend, true);

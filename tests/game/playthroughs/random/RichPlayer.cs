@@ -12,8 +12,7 @@ internal static class RichPlayer
     public static void Make(PlayerDataManager player, Random chance)
     {
         foreach (int quest in story[..chance.Next(4, story.Length + 1)]) player.SetQuestStatusById(quest, QUEST_STATUS.QUEST_COMPLETE);
-        for (var type = (CTutorialData.TUTORIAL_TYPE)0; type < CTutorialData.TUTORIAL_TYPE.MAX; type++)
-            player.SetTutorialCompleteFlag(type, true);
+        player.LearnAllLessons();
         player.SetStartedFlag(true);
         player.SetLevel(chance.Next(5, 40));
         player.IncreaseGold(chance.Next(100_000));

@@ -8,9 +8,6 @@ internal sealed class Pastimes(Playthrough game)
 {
     private const int Bud = 8001;
 
-    /// <summary>Place of the friends among the icons of the menu.</summary>
-    private const int FriendsIcon = 7;
-
     private static readonly Vector2[] circle = [new(480, 140), new(610, 270), new(480, 400), new(350, 270), new(480, 140), new(610, 270)];
 
     private readonly Hands hands = game.Hands;
@@ -82,7 +79,7 @@ internal sealed class Pastimes(Playthrough game)
         walker.GoToTown();
         reader.Press("UI_MenuBar/Controller/Button_Menu");
         reader.Pursue("find the friends in the menu", static () => Sight.Shows("UI_Friend_Menu"), () =>
-            Sight.All<UIButtonMenuController>().Any(icon => icon.Index == FriendsIcon && hands.Tap(icon.Object.GetBelow<Button>()?.Object))
+            hands.Tap("Menu_Friends/Button")
             || Sight.IsFree && hands.Stroke("along the menu", new(560, 490), new(360, 490), new(360, 490)));
         reader.Press("UI_Friend_Menu/Controller/Upper/Toggle_03", "UI_Friend_Menu/Controller/Search/Recommend/Button_Search");
         reader.Pursue("visit a stranger", static () => Sight.Place == SCENE.VISIT, () => hands.TapAny("Button_Visit"));

@@ -10,8 +10,11 @@ namespace Quorel.Tests.Game;
 /// <param name="end">What an end of the program has left to go on with; without one, a new game begins.</param>
 internal sealed class Playthrough(int seed, ProgramEnds.End? end = null) : IDisposable
 {
-    /// <summary>Stages that one step of a quest may take: those on the way, a second hunt, some bad luck. More would be training.</summary>
+    /// <summary>Stages that may be won for one step of a quest: those on the way, a second hunt. More would be training.</summary>
     private const int MostFights = 5;
+
+    /// <summary>Fights that bad luck may cost on the way there.</summary>
+    private const int MostDefeats = 10;
 
     private readonly DirectoryInfo data = Directory.CreateTempSubdirectory("quorel-story-");
     private readonly List<string> fights = [];
@@ -144,12 +147,14 @@ internal sealed class Playthrough(int seed, ProgramEnds.End? end = null) : IDisp
 
     private void FightUntil(Func<bool> isDone, int quarry = -1, int stage = -1)
     {
-        for (int fought = 0; !isDone(); fought++)
+        for (int won = 0, lost = 0; !isDone();)
         {
-            Assert.True(fought < MostFights, "The quest asks for training that nobody has announced.");
+            Assert.True(won < MostFights && lost < MostDefeats, "The quest asks for training that nobody has announced.");
             // His companions get their breath back.
             Wait(TimeSpan.FromHours(1));
-            fights.Add(new Traveller(Hands, Reader, Walker, stage).FightNext(quarry));
+            fights.Add(new Traveller(Hands, Reader, Walker, stage).FightNext(quarry, out bool isWon));
+            if (isWon) won++;
+            else lost++;
         }
     }
 

@@ -18,7 +18,7 @@ internal sealed class Traveller(Hands hands, Reader reader, Walker walker, int u
     /// <summary>Fights the marked stage, or while that is still shut the one that opens the way.</summary>
     /// <param name="quarry">The monster that the quest is about.</param>
     /// <returns>How it went, in words.</returns>
-    public string FightNext(int quarry)
+    public string FightNext(int quarry, out bool isWon)
     {
         walker.GoToWorld();
         reader.Pursue("follow the marks to a stage", static () => Sight.Place == SCENE.FIELD,
@@ -26,7 +26,7 @@ internal sealed class Traveller(Hands hands, Reader reader, Walker walker, int u
         var brawler = new Brawler(hands.Host) { Quarry = quarry, ReadLesson = reader.Answer };
         string fight = $"stage {EventOccurrenceManager.GetSelectedFieldStageId()} at level {Player.GetPlayerData().mLevel}";
         hands.Note($"— fight {fight}");
-        bool isWon = brawler.Play();
+        isWon = brawler.Play();
         fight += $": {(isWon ? $"won, down to {brawler.Worst} %," : "lost")} in {brawler.Turns} turns";
         reader.Pursue("leave the stage", static () => Sight.Place == SCENE.WORLD);
         return fight;

@@ -60,25 +60,33 @@ public sealed class SystemWindowTests(StagedGame game) : IClassFixture<StagedGam
         Assert.Equal(settings, Player.GetConfigurationParam());
     }
 
-    [Fact]
-    public void VolumesThatWereTriedOutAreForgotten()
+    [Theory]
+    [InlineData("Button_Cancel", 40)]
+    [InlineData("Button_OK", 90)]
+    public void WhatWasTriedOutInTheSettingsIsKeptOrForgotten(string answer, int kept)
     {
         var settings = Player.GetConfigurationParam();
-        settings.mVolumeBGM = 40;
+        settings.mVolumeBGM = settings.mVolumeSE = 40;
+        settings.mIsProductionSkippedSkill = false;
         Player.SetConfigurationParam(settings);
         var manager = new PlayerConfigurationManager();
         manager.Initialize();
         manager.Open();
-        UIManager.Open<UIConfigurationManager>()!.GetConfigurationController().OnValueChangedVolumeBGM(0.9f);
-        Assert.Equal(0.9f, SoundManager.mBGMVolumeMaster);
+        var window = UIManager.Open<UIConfigurationManager>()!.GetConfigurationController();
+        window.OnValueChangedVolumeBGM(0.9f);
+        window.OnValueChangedVolumeSE(0.9f);
+        window.ChangeProductionSkippedSkill(true);
+        Assert.Equal((0.9f, 0.9f), (SoundManager.mBGMVolumeMaster, SoundManager.mSEVolumeMaster));
         game.Host.Run(0.5f);
         game.Host.Key(Key.Escape);
         game.Host.Run(0.5f);
-        game.Host.Tap("UI_Window_Dialog_02/Controller/Button_Cancel");
+        game.Host.Tap("UI_Window_Dialog_02/Controller/" + answer);
 
         Assert.True(UIManager.IsClosed(CONFIGURATION));
-        Assert.Equal(40, Player.GetConfigurationParam().mVolumeBGM);
-        Assert.Equal(0.4f, SoundManager.mBGMVolumeMaster);
+        Assert.Equal((kept / 100f, kept / 100f), (SoundManager.mBGMVolumeMaster, SoundManager.mSEVolumeMaster));
+        Player.LoadPlayerData();
+        settings = Player.GetConfigurationParam();
+        Assert.Equal((kept, kept, answer == "Button_OK"), (settings.mVolumeBGM, settings.mVolumeSE, settings.mIsProductionSkippedSkill));
     }
 
     /// <summary>Lengths come from scripts, also without any.</summary>
