@@ -1,8 +1,33 @@
 namespace Quorel.Tests.Game;
 
-/// <summary>A talk of spirits that is heard again from the picture book.</summary>
+/// <summary>When the town offers a talk of spirits, and how it is heard again from the picture book.</summary>
 public sealed class SpiritTalkReplayTests(SettledGame<BookStage> game) : IClassFixture<SettledGame<BookStage>>
 {
+    [Fact]
+    public void ATalkIsOfferedOnceToWhoeverHasAllItsSpirits()
+    {
+        const int Rain = 3010321, Wind = 3010331, Talk = 2;
+        var player = PlayerManager.GetPlayerDataManager()!;
+        player.AddSpiritStock(Rain);
+        Assert.False(IsOffered());
+        player.AddSpiritStock(Wind);
+        Assert.True(IsOffered());
+
+        var rows = TableStore.Of(typeof(CSpiritData.SSpiritData)).Rows;
+        var row = CSpiritData.GetData(Wind);
+        rows[Wind] = row with { mChapterId = 2, mChapterIdEn = 2 };
+        Assert.False(IsOffered());
+        rows[Wind] = row;
+        player.AddSpiritTalkChecked(Talk);
+        Assert.False(IsOffered());
+
+        static bool IsOffered()
+        {
+            Scene.Find("MyTownManager")!.Get<MyTownManager>()!.CheckSpiritTalk();
+            return Scene.Find("UI_Button_SpiritTalk") is not null;
+        }
+    }
+
     [Fact]
     public void ThePlayerComesBackToTheListAndCanLeaveIt()
     {

@@ -91,8 +91,9 @@ public sealed class BoardEventTests : DrawnBoardTest
         PassTurn();
         PassTurn();
         Assert.Empty(Hero.GetListAddStatusParam());
+        Board.GetHexController(At('~')).mIsBurn = true;
         PassTurn();
-        Assert.True(Hero.IsAddStatus(ADD_STATUS.POISON));
+        Assert.True(Hero.IsAddStatus(ADD_STATUS.POISON) && Hero.IsAddStatus(ADD_STATUS.BURNED));
         Assert.Equal(0, Hero.mPlayerAvatar.Position.Y, 0.01f);
     }
 
@@ -151,8 +152,11 @@ public sealed class BoardEventTests : DrawnBoardTest
     public void WhoHidesComesOutWhenTheHeroRestsBesideItAndATreeWhenItIsStruck()
     {
         Change<CMonsterData.SMonsterData>(1001, static row => row with { mIsInitialHidden = true });
+        Change<CMonsterSkillData.SMonsterSkillData>(10010, static row => row with { mRange = 2, mAccuracy = 100 });
         Begin("? @ a b . *");
         var hidden = Place(1001, 'b');
+        PassTurn();
+        Assert.True(Hero.mFieldPlayerParameter.mIsNoDamage);
         Throw();
         Touch('?');
         Touch('?');

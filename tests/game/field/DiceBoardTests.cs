@@ -85,9 +85,14 @@ public sealed class DiceBoardTests : DrawnBoardTest
     public void WhoIsCaughtHasFinishedTheRace()
     {
         Change<CMonsterSkillData.SMonsterSkillData>(10010, static row => row with { mAccuracy = 100 });
+        Player.SetFieldVillagerId(0, 101);
         Begin("$ @ a b");
         Place(1001, 'b');
 
+        // In a race nobody comes along, and nobody can be struck.
+        Assert.DoesNotContain(101, Hero.mFieldPlayerParameter.mArrayFieldVillagerId);
+        Throw();
+        Assert.Empty(Hero.mListAttackTargetHex);
         Hero.ProcessFinish();
         RunUntilShown("UI_GameOver");
         Host.Tap(480, 270);

@@ -86,16 +86,23 @@ public sealed class EnemyDamageTests : DrawnBoardTest
         });
         var enemy = Place(Thimble, 'b');
 
-        for (int hit = 0; hit < 2; hit++)
-        {
-            enemy.HpDamaged(1);
-            enemy.StartDamageAnimation();
-            Host.Run(2);
-        }
+        for (int hit = 0; hit < 2; hit++) Hit();
 
         Assert.Equal([Thimble, 4001], Enemies.Select(static e => e.GetEnemyId()));
         int hex = Enemies[1].mHexId;
         Assert.True(Board.IsEnemy(hex) && Board.GetListNeighbors(At('b')).Contains(hex));
         Assert.Equal(Board.GetHexPosition(hex), Enemies[1].Object.Position);
+
+        // Nobody comes to a full board.
+        while (Enemies.Count < FieldEnemyManager.ENEMY_COUNT_MAX) enemy = Place(Thimble, 'b');
+        Hit();
+        Assert.Equal(FieldEnemyManager.ENEMY_COUNT_MAX, Enemies.Count);
+
+        void Hit()
+        {
+            enemy.HpDamaged(1);
+            enemy.StartDamageAnimation();
+            Host.Run(2);
+        }
     }
 }

@@ -57,14 +57,13 @@ public sealed class EnemyPhaseTests : FightTest
             var enemy = Place(hex, Thimble);
             enemy.SetRules();
             enemy.mHp = 2;
-            enemy.CheckAddStatus(status, 100, 50, 2);
+            enemy.CheckAddStatus(status, 100, 200, 2);
             return enemy;
         }).ToList();
 
         PassTurn();
 
-        Assert.Equal([1, 1], enemies.Take(2).Select(static e => e.mHp));
-        Assert.True(enemies[2].mHp > 2);
+        Assert.Equal([1, 1, enemies[2].GetMaxHp()], enemies.Select(static e => e.mHp));
         Assert.Equal(1, Hero.GetHp());
     }
 

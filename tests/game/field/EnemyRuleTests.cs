@@ -10,7 +10,7 @@ namespace Quorel.Tests.Game;
 /// <summary>By which of its rules an enemy acts, and which way it takes.</summary>
 public sealed class EnemyRuleTests : DrawnBoardTest
 {
-    private const int Thimble = 1001, Purse = 4001, Boss = 5001;
+    private const int Thimble = 1001, WaterThimble = 1003, Purse = 4001, Boss = 5001, Hole = 6001;
 
     private static readonly Rule attack = new()
     {
@@ -52,6 +52,11 @@ public sealed class EnemyRuleTests : DrawnBoardTest
         Assert.True(thimble.IsTargetHexInRange());
         thimble.CheckAddStatus(ADD_STATUS.SEALED, 100, 0, 1);
         Assert.False(thimble.IsTargetHexInRange());
+        // Nobody cares for a hole.
+        var boss = Place(Boss, 'a');
+        boss.SetRules(alone with { mMonsterAICondition1 = (int)HP_60_PERCENT }, attack);
+        Place(Hole, 'c').mHp = 1;
+        Assert.Equal('0', ActInPlace(boss));
 
         string Play(char hex, Rule first, ADD_STATUS held = ADD_STATUS.NORMAL)
         {
@@ -89,6 +94,10 @@ public sealed class EnemyRuleTests : DrawnBoardTest
         Assert.Equal([MAXIMUM_HP_HIGH, NOW_HP_LOW, NOW_ATK_LOW, NOW_DEF_HIGH, ELEMENT_FIRE], ranks.Where(enemy.CheckConditionsUser));
         Assert.Equal([MAXIMUM_HP_LOW, NOW_HP_HIGH, NOW_ATK_HIGH, NOW_DEF_LOW, ELEMENT_DARK],
             ranks.Where(c => enemy.CheckConditionsEnemy(c, -1, ally)));
+        enemy.CheckAddStatus(ADD_STATUS.ATTACK_UP, 100, 200, 1);
+        enemy.CheckAddStatus(ADD_STATUS.DEFENCE_DOWN, 100, 80, 1);
+        Assert.True(enemy.CheckConditionsUser(NOW_ATK_HIGH) && enemy.CheckConditionsUser(NOW_DEF_LOW));
+        enemy.mListAddStatus.Clear();
 
         var states = Enum.GetValues<MONSTER_AI_CONDITION>().Where(static c => c is >= GOOD_STATUS and <= KUAZO and not TIRED);
         (ADD_STATUS Status, MONSTER_AI_CONDITION[] Holding)[] statuses =
@@ -131,6 +140,20 @@ public sealed class EnemyRuleTests : DrawnBoardTest
             });
             Assert.Equal(phases, string.Join(' ', [places[0], .. seen]));
         }
+    }
+
+    [Fact]
+    public void WhoeverAnAllyHasStruckDownStrikesNobody()
+    {
+        Change<CMonsterSkillData.SMonsterSkillData>(10010, static row => row with { mAccuracy = 100 });
+        Place(WaterThimble, 'b').SetRules(ability with { mMonsterAiAction = 2, mMonsterAITarget = (int)Aim.USER });
+        var victim = Place(Thimble, 'a');
+        victim.SetRules(attack);
+        victim.mHp = 1;
+
+        PassTurn();
+
+        Assert.Equal((true, WaterThimble), (Hero.mFieldPlayerParameter.mIsNoDamage, Assert.Single(Enemies).GetEnemyId()));
     }
 
     [Theory]

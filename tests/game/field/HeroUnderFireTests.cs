@@ -62,9 +62,13 @@ public sealed class HeroUnderFireTests : FightTest
 
         Assert.Equal(left, Hero.GetHp());
         Assert.Empty(Hero.GetListAddStatusParam());
+        // The elements add as much again.
+        Array.Fill(Hero.mFieldPlayerParameter.mArrayElementPower, 500);
+        Hero.CheckAddStatus(ADD_STATUS.FIRE_UP, 100, 50, 1);
+        Assert.Equal((750, 500), (Hero.GetElementPower(ELEMENT.FIRE), Hero.GetElementPower(ELEMENT.WATER)));
         Hero.CheckAddStatus(ADD_STATUS.HUMMING, 100, 5, 1);
         PassTurn();
-        Assert.True(Hero.GetHp() > left);
+        Assert.InRange(Hero.GetHp() - left, (int)(max * 0.09f), (int)(max * 0.11f));
     }
 
     [Fact]

@@ -6,7 +6,7 @@ namespace Quorel.Tests.Game;
 /// <summary>What the world's own monsters and spirits can do, performed on a board from beginning to end.</summary>
 public sealed class RepertoireTests : DrawnBoardTest
 {
-    private const int WaterThimble = 1003, CoralSnail = 2001, WaterSnail = 2002, HoneyLantern = 3001, DarkLantern = 3002;
+    private const int WaterThimble = 1003, CoralSnail = 2001, WaterSnail = 2002, HoneyLantern = 3001, DarkLantern = 3002, Hole = 6001;
     private const int TrappedChest = 2;
     private const DefineSpirit.SPIRIT_SET_TYPE Help = DefineSpirit.SPIRIT_SET_TYPE.SUPPORT;
 
@@ -34,8 +34,10 @@ public sealed class RepertoireTests : DrawnBoardTest
     {
         Place(HoneyLantern, 'a');
         Hero.mFieldPlayerParameter.mHp = 300;
+        // To the 15 percent of her skill the elements add 10 at the most.
+        Array.Fill(Hero.mFieldPlayerParameter.mArrayElementPower, 500);
         PassTurn();
-        Assert.InRange(Hero.GetHp(), 1500, 2500);
+        Assert.InRange(Hero.GetHp(), 300 + 2250, 300 + 2750);
         Assert.Equal(3, Hero.GetListAddStatusParam().Count);
 
         Hero.mFieldPlayerParameter.mHp = 300;
@@ -51,26 +53,32 @@ public sealed class RepertoireTests : DrawnBoardTest
         PassTurnsUntil(static () => Hero.IsAddStatus(ADD_STATUS.SEALED));
     }
 
+    /// <summary>A hole is no monster, and stays whole.</summary>
     [Fact]
     public void AThimbleMayPutOutItsNeighbourForGood()
     {
+        Change<CMonsterGenerateData.SMonsterGenerateData>(1, static row => row with { mLimitTurnCount = 0 });
         Place(WaterThimble, 'a');
+        var hole = Place(Hole, 'b');
         var snail = Place(CoralSnail, 'c');
         snail.SetRules();
         snail.mHp = 1;
-        PassTurnsUntil(static () => Enemies.Count == 1);
-        Assert.False(Board.IsEnemy(At('c')));
+        PassTurnsUntil(static () => Enemies.Count == 2);
+        Assert.Equal((false, hole.GetMaxHp()), (Board.IsEnemy(At('c')), hole.mHp));
     }
 
     [Fact]
-    public void OneSnailNibblesATreeAndTheOtherWatersIt()
+    public void OneSnailNibblesATreeAndTheOtherMendsWhatIsHurt()
     {
         int whole = Tree.mHp;
         Place(CoralSnail, 'a');
         PassTurnsUntil(() => Tree.mHp == whole - 1);
         Game.mEnemyManager.ClearEnemies();
         Place(WaterSnail, 'a');
-        PassTurnsUntil(() => Tree.mHp == whole);
+        var hurt = Place(CoralSnail, 'c');
+        hurt.SetRules();
+        hurt.mHp = 1;
+        PassTurnsUntil(() => Tree.mHp == whole && hurt.mHp > 1);
     }
 
     [Fact]
@@ -93,7 +101,7 @@ public sealed class RepertoireTests : DrawnBoardTest
     public void AGustMayCostMoreManaThanThereIs()
     {
         TakeChimelle();
-        HashSet<(ADD_STATUS Status, int Mana)> seen = [];
+        HashSet<(ADD_STATUS Status, int Power, int Mana)> seen = [];
 
         for (int use = 0; use < 40 && seen.Count < 3; use++)
         {
@@ -102,11 +110,12 @@ public sealed class RepertoireTests : DrawnBoardTest
             Hero.mFieldPlayerParameter.mTurnCount = 1;
             Hero.SetStateSkillTarget(Help);
             Hero.UseSpiritSkill();
-            seen.Add((Assert.Single(Hero.GetListAddStatusParam()).mAddStatus, Hero.mFieldPlayerParameter.mMana));
+            var status = Assert.Single(Hero.GetListAddStatusParam());
+            seen.Add((status.mAddStatus, status.mPower, Hero.mFieldPlayerParameter.mMana));
             RunUntil(PLAYER_STATE.DICE_IDLE);
         }
 
-        Assert.Equal([(ADD_STATUS.DICE_SET_5, 0), (ADD_STATUS.DICE_PLUS, 0), (ADD_STATUS.DICE_DOUBLE, -2)], seen.Order());
+        Assert.Equal([(ADD_STATUS.DICE_SET_5, 0, 0), (ADD_STATUS.DICE_PLUS, 3, 0), (ADD_STATUS.DICE_DOUBLE, 0, -2)], seen.Order());
     }
 
     [Fact]
@@ -161,12 +170,12 @@ public sealed class RepertoireTests : DrawnBoardTest
 
     private void TakeChimelle()
     {
-        const int Chimelle = 3010321;
+        const int Chimelle = 3010321, Level = 5;
         SpiritFunctions.LoadSpiritResources(Chimelle, Help);
-        SpiritFunctions.LoadSkillAction(Chimelle, Help, 1);
+        SpiritFunctions.LoadSkillAction(Chimelle, Help, Level);
         RunUntil(static () => ResourceLoader.IsEndAll());
         ref var spirit = ref Hero.mFieldPlayerParameter.mArraySpirit[(int)Help];
-        (spirit.mSpiritId, spirit.mSkillLevel) = (Chimelle, 1);
+        (spirit.mSpiritId, spirit.mSkillLevel) = (Chimelle, Level);
     }
 
     private void Perform(int skill)
@@ -178,6 +187,7 @@ public sealed class RepertoireTests : DrawnBoardTest
         var row = CActiveSkillData.GetData(skill);
         if (row.mIsContradictBad) Hero.CheckAddStatus(ADD_STATUS.DEFENCE_DOWN, 100, 10, 99);
         if (row.mIsContradictGood) enemy.CheckAddStatus(ADD_STATUS.DEFENCE_UP, 100, 10, 99);
+        int tree = Tree.mHp;
         Throw();
         Hero.SetSkillTargetList(skill);
         Hero.SetStateSkillUse(skill);
@@ -185,6 +195,7 @@ public sealed class RepertoireTests : DrawnBoardTest
 
         Assert.Equal((skill, false, false), (skill, Hero.IsAddStatus(ADD_STATUS.DEFENCE_DOWN), enemy.IsAddStatus(ADD_STATUS.DEFENCE_UP)));
         Assert.Equal((skill, 0, 0), (skill, Hero.mListDamage.Count, enemy.mListDamage.Count));
+        if (row.mSkillTarget == (int)CSkillTargetData.SKILL_TARGET.ENEMY) Assert.Equal((skill, tree), (skill, Tree.mHp));
         if (row.mSkillTarget == (int)CSkillTargetData.SKILL_TARGET.PLAYER && row.mAddStatus1 != (int)ADD_STATUS.NORMAL)
             Assert.True(Hero.IsAddStatus((ADD_STATUS)row.mAddStatus1), $"Skill {skill} is over before it acts.");
         Hero.mFieldPlayerParameter.mTurnCount = 1;

@@ -50,8 +50,10 @@ public sealed class SpiritGrowthTests : IClassFixture<SettledGame<GrowthStage>>,
         Play("tap UI_Spirit_Top/Controller/Button_A  wait 0.8", "tap UI_SpiritOrganize/Controller/SpiritDeck/Button_R  wait 0.6");
         Assert.Equal(1, Player.GetSelectedSpiritDeckIndex());
         Play("tap UI_SpiritOrganize/Controller/SpiritDeck/Button_L  wait 0.6", "tap UI_SpiritOrganize/Controller/SpiritDeck  wait 0.8",
+            "drag 322,202 620,480 0.4  wait 0.3", "expect gone Assult01_Spirit/SpiritIcon/UI_Button_SpiritIcon",
             "key Escape  wait 1", "key Escape  wait 1", "tap UI_Spirit_Top/Controller/Button_D  wait 0.8");
 
+        Assert.Equal([Matchka, Teapon, -1], Player.GetArraySpiritDeck(0));
         foreach (string button in (string[])["Button_Sort", "Button_Filter"])
         {
             Play($"tap UI_SpiritOrganize_List/Controller/{button}  wait 0.5", "tap UI_Sort_Filter/Controller/Button_OK  wait 0.3");

@@ -82,7 +82,10 @@ public sealed class EventLandTests : IDisposable
         Play("drag 230,430 200,240 0.5  wait 0.3", Start, "expect object \"Gone to 501011\"");
         Assert.Equal([-1, Dumpling], Player.GetArrayFieldVillagerId());
         Open(501);
+        Player.DecreaseFieldVillagerVitality(Dumpling, 20, TimeSupervision.GetUnixTime());
+        now = now.AddMinutes(31);
         Play(Go, "expect object Villager_Right/VillagerImage", "expect gone Villager_Left/VillagerImage");
+        Assert.Equal(10, Player.GetLoveParam(Dumpling).mVitality);
     }
 
     [Fact]
@@ -94,6 +97,7 @@ public sealed class EventLandTests : IDisposable
         int keys = Player.GetItemParamById(key).mCount;
         Play(Go, Yes);
         Assert.Equal((true, keys), State());
+        Assert.True(Belongings.Read(DealWatcher.ReadSave()).mDictionaryEventFieldParam[Door].mIsOpen);
 
         now = now.AddMinutes(29);
         Open(Door);
@@ -104,6 +108,11 @@ public sealed class EventLandTests : IDisposable
 
         Play(Go, "tap UI_Window_Dialog_01/Controller/Button_Left_OK  wait 1");
         Assert.Equal((true, keys - 1), State());
+
+        Player.RemoveItem(key, keys - 1);
+        now = now.AddMinutes(31);
+        Open(Door);
+        Play(Go, "expect gone UI_Window_Dialog_01");
 
         (bool IsOpen, int Keys) State() => (Player.GetEventFieldParam(Door).mIsOpen, Player.GetItemParamById(key).mCount);
     }

@@ -4,7 +4,7 @@ namespace Quorel.Tests.Game;
 
 /// <summary>
 /// Lets the player be somebody who has just heard the opening of the story, and has the first egg. "!won" puts an end to a stage,
-/// whatever the dice say; "!check-next" looks whether it has opened the next one.
+/// whatever the dice say; "!check-next" looks whether it has opened the next one for good.
 /// </summary>
 public sealed class JourneyStage : WordStage
 {
@@ -28,7 +28,7 @@ public sealed class JourneyStage : WordStage
         var player = PlayerManager.GetPlayerDataManager()!;
         if (word == "check-next")
         {
-            Assert.True(player.IsNextStageOpened(FirstStage));
+            Assert.True(Belongings.Read(DealWatcher.ReadSave()).mDictionaryStageParam[FirstStage].mIsNextStageOpened);
             return;
         }
         // The way has taken 3 of Tamsy's 20.

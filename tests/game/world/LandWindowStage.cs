@@ -51,6 +51,11 @@ public sealed class LandWindowStage : WordStage
         switch (word)
         {
             case "land": windows.SetWorldSelection(1, true); break;
+            case "later":
+                var lands = TableStore.Of(typeof(CWorldLandData.SWorldLandData)).Rows;
+                lands[3] = CWorldLandData.GetData(3) with { mChapterId = 2, mChapterIdEn = 2 };
+                windows.SetWorldSelection(1, true);
+                break;
             case "garden": windows.SetWorldSelection(11, true); break;
             case "cleared":
                 LandWindowCases.Clear(1011, 1012, 1013, 1021, 1022, 1023, 1031, 1032, 1033);

@@ -2,8 +2,9 @@ namespace Quorel.Tests.Game;
 
 /// <summary>
 /// A player with two eggs to place, and one of a later chapter. "!land 21 4950" puts a land on a point, for the next visit;
-/// "!shells 2" gives two shells, "!check-shells 2" counts them. "!ogre" lets the ogre wander, "!check-door" sees that yesterday's
-/// door of the land of events may be opened anew.
+/// "!check-saved 1 5049" looks whether one would still be there after a sudden end. "!shells 2" gives two shells,
+/// "!check-shells 2" counts them. "!ogre" lets the ogre wander, "!check-door" sees that yesterday's door of the land of events may
+/// be opened anew.
 /// </summary>
 public sealed class WorldStage : SettledStage
 {
@@ -20,6 +21,8 @@ public sealed class WorldStage : SettledStage
     protected override void Do(string word)
     {
         if (word.Split(' ') is ["land", var land, var point]) Player.SetAppearLand(int.Parse(land), true, int.Parse(point));
+        else if (word.Split(' ') is ["check-saved", var saved, var place])
+            Assert.Equal(int.Parse(place), Belongings.Read(DealWatcher.ReadSave()).mDictionaryLandParam[int.Parse(saved)].mPointId);
         else if (word.Split(' ') is ["shells", var given])
             Player.NetworkRequestAddUserItems([new() { item_id = WorldLandManager.EggShell, num = int.Parse(given) }], null);
         else if (word.Split(' ') is ["check-shells", var count])

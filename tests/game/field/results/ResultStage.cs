@@ -103,8 +103,9 @@ public sealed class ResultStage : WordStage
         Assert.Contains(1001, Player.GetPlayerData().mListDiscoveredMonster);
         Assert.Equal([true, true, false],
             [Player.IsAttainStage(Stage), Player.IsAttainStageMission(Stage, 0), Player.IsAttainStageMission(Stage, 1)]);
-        // The stage gives 10, of which a fifth goes to whoever came along.
-        Assert.Equal(AlmostFriends + 102, LoveOf(101));
+        Assert.Equal(3, Player.GetAttainStageMissionNum(Stage, 0));
+        // The stage gives 10, of which a fifth goes to whoever came along, and twice that to whoever loves their house.
+        Assert.Equal((AlmostFriends + 104, AlmostFriends + 102), (LoveOf(101), LoveOf(102)));
     }
 
     /// <summary>
@@ -209,6 +210,7 @@ public sealed class ResultStage : WordStage
             Player.AddLoveParam(friend, true);
             Player.IncreaseLoveExp(friend, AlmostFriends);
         }
+        Player.SetBuildingParam(101, new(2000013, CCharacterData.GetData(101).mCharacterSpecies));
         record.mListDiscoveredItem.Add(1001);
         foreach (var feature in (CQuestEventDefine.QUEST_EVENT_ENUM[])[
             CQuestEventDefine.QUEST_EVENT_ENUM.FIELD_SPIRIT, CQuestEventDefine.QUEST_EVENT_ENUM.FIELD_VILLAGER])
