@@ -98,13 +98,19 @@ public sealed class QuestEndTests : IDisposable
         Assert.Equal((Paid(quest, before), QUEST_STATUS.QUEST_COMPLETE), (Belongings(quest), Player.GetQuestParamById(quest).mStatus));
         Assert.False(EventOccurrenceManager.CheckMapOutEvent(place, SCENE.MYTOWN));
 
-        // However the play should come again, it only plays.
+        // However the play should come again, it only plays, and brings no egg of a land that has hatched.
+        bool isHatched = place == SCENE.FIELD;
+        if (isHatched)
+        {
+            Player.RemoveLandEgg(land);
+            Player.GetPlayerData().mDictionaryLandParam[land] = new() { mIsAppear = true };
+        }
         Player.SetEventParam(play);
         SceneStateManager.ChangeScene(SCENE.EVENT);
         game.Play("wait scene EVENT 20");
         ReadOn();
         Assert.Equal((Paid(quest, before), QUEST_STATUS.QUEST_COMPLETE), (Belongings(quest), Player.GetQuestParamById(quest).mStatus));
-        Assert.Single(Player.GetListLandEgg(), land);
+        Assert.Equal(isHatched ? [] : [land], Player.GetListLandEgg());
     }
 
     /// <summary>What a quest pays in: gold, and its first reward.</summary>

@@ -42,6 +42,16 @@ public sealed class QuestTests : PlayerTest
         Player.SetLoveParam(FRIEND, Player.GetLoveParam(FRIEND) with { mLevel = 3 });
         Player.SetQuestStatusById(13, QUEST_COMPLETE);
         Assert.Equal([QUEST_COMPLETE, QUEST_COMPLETE, QUEST_ENABLE, QUEST_DISABLE, QUEST_ENABLE], Statuses());
+
+        // So does a friendship that grows.
+        Rows([.. Enumerable.Range(0, 4).Select(static level => new CCharacterLovelityData.SCharacterLovelityData
+        {
+            mLOVELITY_TYPE_ID = level, mLovelityNeedExp = 10,
+        })]);
+        Player.SetQuestStatusById(16, QUEST_DISABLE);
+        Player.SetLoveParam(FRIEND, Player.GetLoveParam(FRIEND) with { mLevel = 2 });
+        Player.IncreaseLoveExp(FRIEND, 10);
+        Assert.Equal(QUEST_ENABLE, Player.GetQuestParamById(16).mStatus);
     }
 
     [Fact]

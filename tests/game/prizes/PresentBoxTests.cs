@@ -6,7 +6,7 @@ public sealed class PresentBoxTests(SettledGame<ShopsStage> game) : IClassFixtur
     private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
 
     [Fact]
-    public void TakingAllAddsEachPresentOnce()
+    public void TakingOneAndThenAllAddsEachPresentOnce()
     {
         // Friends send tickets.
         Neighbours.Follow(20);
@@ -20,22 +20,33 @@ public sealed class PresentBoxTests(SettledGame<ShopsStage> game) : IClassFixtur
             game.Host.Run(0.3f);
         }
         game.Play("tap UI_Button_Bonus/Controller  wait object UI_PresentBox_List/Controller/Table_View  wait 0.6");
+        // One has waited too long.
+        Player.GetArrayUserPresentInfo()![0].expire_date_utime = 1;
+        AssertRefused();
         // The server knows none of these any more.
         foreach (var present in Player.GetArrayUserPresentInfo()!) present.user_present_id += "0000";
-        game.Play("tap UI_PresentBox_List/Controller/Button_OK  wait object UI_Window_Dialog_02");
-        Assert.Equal(UIManager.GetCommonUIText(CCommonUiText.COMMON_UI_TEXT.UI_TEXT_DIALOG_02_RECEIVE_PRESENT_ALL_ERROR),
-            Playing.FindShown("UI_Window_Dialog_02/Controller/Text_Dialog")!.Get<Text>()!.Value);
-        game.Play("tap UI_Window_Dialog_02/Controller/Button_Center  wait 1");
+        AssertRefused();
 
         var expected = Player.GetArrayUserPresentInfo()!.GroupBy(static present => (int)present.item_id)
             .ToDictionary(static same => same.Key, static same => Count(same.Key) + same.Sum(static present => (int)present.item_num));
         Assert.Contains(DefineCommon.TICKET_ID, expected.Keys);
         Assert.True(expected.Count > 1);
 
-        game.Play("tap UI_PresentBox_List/Controller/Button_OK  tap UI_Window_Dialog_02/Controller/Button_Center  wait 1");
+        game.Play("""
+            tap Button_Get  wait object UI_Obtaining  wait 0.5  tap UI_Obtaining/Controller/Button_OK  wait 1
+            tap UI_PresentBox_List/Controller/Button_OK  tap UI_Window_Dialog_02/Controller/Button_Center  wait 1
+            """);
 
         Assert.Equal(expected, expected.Keys.ToDictionary(static item => item, Count));
         Assert.Empty(Player.GetArrayUserPresentInfo()!);
+
+        void AssertRefused()
+        {
+            game.Play("tap UI_PresentBox_List/Controller/Button_OK  wait object UI_Window_Dialog_02");
+            Assert.Equal(UIManager.GetCommonUIText(CCommonUiText.COMMON_UI_TEXT.UI_TEXT_DIALOG_02_RECEIVE_PRESENT_ALL_ERROR),
+                Playing.FindShown("UI_Window_Dialog_02/Controller/Text_Dialog")!.Get<Text>()!.Value);
+            game.Play("tap UI_Window_Dialog_02/Controller/Button_Center  wait 1");
+        }
     }
 
     [Fact]

@@ -45,6 +45,7 @@ public sealed class EventWindowTests : IClassFixture<ShopsGame>, IDisposable
         var param = new PlayerEventParameter();
         param.InitializeQuest(Quest, DefineEvent.MODE.REAL, Tamsy, 10, DefineScene.SCENE.NONE);
         Player.SetQuestStatusById(Quest, CQuestEnum.QUEST_STATUS.QUEST_ENABLE);
+        Player.SetQuestProgressById(Quest, 20);
         events.OpenAcceptWindow(param);
         game.Play($"""
             wait 1  expect text Button_OK/Text_OK "{UIManager.GetCommonUIText(ID_UI_TEXT_0000004)}"
@@ -52,7 +53,8 @@ public sealed class EventWindowTests : IClassFixture<ShopsGame>, IDisposable
         Assert.Null(Stamp());
 
         game.Play("tap Button_Cancel  wait 1");
-        Assert.Equal(CQuestEnum.QUEST_STATUS.QUEST_ENABLE, Player.GetQuestParamById(Quest).mStatus);
+        Assert.Equal((CQuestEnum.QUEST_STATUS.QUEST_ENABLE, 10),
+            (Player.GetQuestParamById(Quest).mStatus, Player.GetQuestProgressById(Quest)));
         events.OpenAcceptWindow(param);
         game.Play("wait 1  tap Button_OK  wait 1");
         Assert.True(Player.GetQuestParamById(Quest).IsCancelable());

@@ -99,6 +99,12 @@ public sealed class QuestMenuTests : IClassFixture<CarpenterGame>, IDisposable
     [Fact]
     public void AnEventThatIsSeenAgainCanBeSkippedAndChangesNothing()
     {
+        // Of a quest that runs only what has been played can be seen again.
+        UIManager.Open<UIQuestEventListManager>()!.GetUIQuestEventListController().SetContent(Favour);
+        Assert.Equal([true, false], Scene.Find("UI_Quest_EventList")!.GetAllBelow<UIButtonQuestEventListController>()
+            .Select(static row => row.Object.Find("Controller/Button_Play")!.Get<UIButtonController>()!.IsInteractable()));
+        UIManager.Close(UI_CALL_DEFINITION.EVENT_LIST);
+
         int gold = Player.GetGold();
         Tap("UI_Quest_List/Controller/Under/Toggle_02");
         Tap("Button_Event");

@@ -126,11 +126,14 @@ public sealed class TownBuildingTests : ServerTest
     [InlineData(BUILDING_CATEGORY.MINE, CQuestEnum.QUEST_STATUS.QUEST_ACHIEVED, "")]
     [InlineData(BUILDING_CATEGORY.FARM, CQuestEnum.QUEST_STATUS.QUEST_ACHIEVED, "")]
     [InlineData(BUILDING_CATEGORY.FARM, CQuestEnum.QUEST_STATUS.QUEST_COMPLETE, "House")]
+    [InlineData(BUILDING_CATEGORY.HOKORA, CQuestEnum.QUEST_STATUS.QUEST_ACHIEVED, "House")]
+    [InlineData(BUILDING_CATEGORY.HOKORA, CQuestEnum.QUEST_STATUS.QUEST_COMPLETE, "House")]
     public void ABuildingOfAQuestStandsWhenThatIsOver(BUILDING_CATEGORY category, CQuestEnum.QUEST_STATUS status, string look)
     {
         Rows(
             new CQuestEventDefine.SQuestEventDefine { mQUEST_EVENT_ENUM = (int)OPEN_MINE, mQuestId = Quest },
-            new CQuestEventDefine.SQuestEventDefine { mQUEST_EVENT_ENUM = (int)OPEN_FARM, mQuestId = Quest });
+            new CQuestEventDefine.SQuestEventDefine { mQUEST_EVENT_ENUM = (int)OPEN_FARM, mQuestId = Quest },
+            new CQuestEventDefine.SQuestEventDefine { mQUEST_EVENT_ENUM = (int)OPEN_HOKORA, mQuestId = Quest });
         TableStore.Of(typeof(CTownBuildingData.STownBuildingData)).Rows[House] = CTownBuildingData.GetData(House) with
         {
             mBuildingCategory = (int)category,
@@ -140,6 +143,8 @@ public sealed class TownBuildingTests : ServerTest
         Record(Built);
         Begin();
         Assert.Equal(look, Look(Built));
+        // The shrine is seen before that, but answers no touch.
+        Assert.Equal(status == CQuestEnum.QUEST_STATUS.QUEST_COMPLETE, ground.Find("Site2/House")?.Get<TownObjectData>() is not null);
     }
 
     [Fact]

@@ -89,6 +89,12 @@ public sealed class CarpenterTests : IClassFixture<CarpenterGame>, IDisposable
     public void AFullTownHasNoRoomForAnotherHouse()
     {
         foreach (int site in sites) Put(site, RedRoof, Elf);
+        // A people that has always lived here takes nobody's place.
+        Put(sites[0], RedRoof, (int)CCharacterSpeciesEnum.CHARACTER_SPECIES.DWARF);
+        carpenter.SetCarpenterShoppingBuild(true);
+        Assert.True(UIManager.IsClosed(UI_CALL_DEFINITION.INFORMATION));
+        UIManager.Close(UI_CALL_DEFINITION.CARPENTER_SHOPPING);
+        Put(sites[0], RedRoof, Elf);
         carpenter.SetCarpenterShoppingBuild(true);
         game.Host.Run(0.5f);
 

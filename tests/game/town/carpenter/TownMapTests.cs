@@ -67,16 +67,22 @@ public sealed class TownMapTests : IClassFixture<CarpenterGame>, IDisposable
     [Fact]
     public void PlacesComeAndGoWithTheStory()
     {
+        int[] quests = [100102, 300401];
         map.OpenTownMap();
         Assert.NotNull(Playing.FindShown(Places + "Button_Shop_02"));
-        Player.SetQuestStatusById(300401, QUEST_STATUS.QUEST_ENABLE);
+        foreach (int quest in quests) Player.SetQuestStatusById(quest, QUEST_STATUS.QUEST_ENABLE);
         map.OpenTownMap();
         Assert.Null(Playing.FindShown(Places + "Button_Shop_02"));
+        Assert.Null(Playing.FindShown(Places + "Button_Hokora"));
         Assert.Null(Playing.FindShown(Places + "Button_Taochin"));
+        Assert.False(CanRename());
         Assert.NotNull(Playing.FindShown(Places + "Button_World"));
-        Player.SetQuestStatusById(300401, QUEST_STATUS.QUEST_COMPLETE);
+        foreach (int quest in quests) Player.SetQuestStatusById(quest, QUEST_STATUS.QUEST_COMPLETE);
         map.OpenTownMap();
         Assert.NotNull(Playing.FindShown(Places + "Button_Shop_02"));
+        Assert.True(CanRename());
+
+        static bool CanRename() => Playing.FindShown("Button_Name")!.Get<UIButtonController>()!.IsInteractable();
     }
 
     [Fact]

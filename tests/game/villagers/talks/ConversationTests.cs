@@ -67,10 +67,14 @@ public sealed class ConversationTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false, LOVELITY_BEHAVIOR_ID.ID_LOVELITY_GIFT_FAVORITE)]
-    [InlineData(true, LOVELITY_BEHAVIOR_ID.ID_LOVELITY_GIFT_BIRTHDAY)]
-    public void ABirthdayCountsForMoreThanAFavourite(bool isBirthday, LOVELITY_BEHAVIOR_ID joy)
+    [InlineData(false, false, LOVELITY_BEHAVIOR_ID.ID_LOVELITY_GIFT_RANK_B)]
+    [InlineData(false, true, LOVELITY_BEHAVIOR_ID.ID_LOVELITY_GIFT_FAVORITE)]
+    [InlineData(true, true, LOVELITY_BEHAVIOR_ID.ID_LOVELITY_GIFT_BIRTHDAY)]
+    public void ABirthdayCountsForMoreThanAFavourite(bool isBirthday, bool isFavourite, LOVELITY_BEHAVIOR_ID joy)
     {
+        int gifts = CCharacterData.GetData(Tamsy).mCharacterReturnGiftId;
+        TableStore.Of(typeof(CCharacterReturnGiftData.SCharacterReturnGiftData)).Rows[gifts] =
+            CCharacterReturnGiftData.GetData(gifts) with { mFavoriteItemId = isFavourite ? Favourite : -1 };
         var today = ServerInfoManager.Instance.last_server_game_date!.ToDateTimeYyyyMmDd();
         int profile = CCharacterData.GetData(Tamsy).mCharacterPlofileId;
         TableStore.Of(typeof(CCharacterPlofileText.SCharacterPlofileText)).Rows[profile] =
@@ -82,12 +86,21 @@ public sealed class ConversationTests : IDisposable
         Assert.True(Player.GetItemParamById(Talk.GetReturnGiftItemId()).mCount >= Talk.GetReturnGiftItemNum());
     }
 
-    [Fact]
-    public void AFulfilledWishLosesItsMarkEvenWhenTheFriendshipGrowsInTheSameTalk()
+    /// <summary>The first level brings an item, the second furniture.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void AFulfilledWishLosesItsMarkEvenWhenTheFriendshipGrowsInTheSameTalk(int level)
     {
         var wish = CRequestData.GetData(Wish);
         Own(wish.mNeedItemId, wish.mNeedNum);
-        Player.IncreaseLoveExp(Tamsy, CCharacterLovelityData.GetData(0).mLovelityNeedExp - 1);
+        Player.SetLoveParam(Tamsy, Player.GetLoveParam(Tamsy) with
+        {
+            mLevel = level,
+            mExp = CCharacterLovelityData.GetData(level).mLovelityNeedExp - 1,
+        });
+        var gift = CCharacterLovelityRewardData.Find(Tamsy, level + 1)!.Value;
+        int owned = CountGifts();
         Assert.True(Villager.mIsRequest);
         Greet();
         game.Host.Tap("Button_Wish");
@@ -96,9 +109,11 @@ public sealed class ConversationTests : IDisposable
         Assert.Equal(0, Player.GetItemParamById(wish.mNeedItemId).mCount);
         Assert.False(Villager.mIsRequest);
         // The new level of friendship brings its gift once.
-        var gift = CCharacterLovelityRewardData.Find(Tamsy, 1)!.Value;
-        Assert.Equal(gift.mRewardNum, Player.GetItemParamById(gift.mRewardItem).mCount);
+        Assert.Equal(owned + gift.mRewardNum, CountGifts());
         Assert.Empty(Player.GetLoveParam(Tamsy).mListLevelUp);
+
+        int CountGifts() => gift.mRewardItem >= 0
+            ? Player.GetItemParamById(gift.mRewardItem).mCount : Player.GetLayoutObjectNumTotal(gift.mRewardLayout);
     }
 
     [Fact]
