@@ -126,6 +126,22 @@ public sealed class BoardEventTests : DrawnBoardTest
     }
 
     [Fact]
+    public void TheQuickerPaceBeginsWithTheSettingsOk()
+    {
+        Begin("@ > .");
+        Assert.Equal(1, Clock.TimeScale);
+        Host.Tap("UI_Field_RightSide/Controller/Button_Tab");
+        Host.Run(1);
+        Host.Tap("UI_Field_RightSide/Controller/Button_Configuration");
+        Host.Run(1);
+        Scene.Find("UI_Configuration")!.GetBelow<UIConfigurationController>()!.ChangeProductionSkippedSkill(true);
+        Host.Key(Key.Escape);
+        Host.Run(0.5f);
+        Host.Tap("UI_Window_Dialog_02/Controller/Button_OK");
+        Assert.Equal(1.5f, Clock.TimeScale);
+    }
+
+    [Fact]
     public void ATrapFillsTheFreeHexesRoundTheHero()
     {
         Begin("""

@@ -132,6 +132,61 @@ public sealed class FriendMenuTests(SettledGame<FriendStage> game) : IClassFixtu
     }
 
     [Fact]
+    public void AListKeepsItsOrderOverThePagesAndFollowersCanBeSentAway()
+    {
+        const int Level = (int)CFriendListSortCategoryData.FRIENDLIST_SORT_CATEGORY.LEVEL;
+        LoadWindows();
+        Neighbours.Follow(GET_LIST_NUM + 10);
+        game.Host.Run(15);
+        new FriendManager().OpenMenuByMenuBar();
+        game.Play("wait 1");
+        var list = Scene.Find("UI_Friend_Menu")!.GetBelow<UIFriendMenuListController>()!;
+        list.SetSort(Level, is_down_sort: true);
+        var tabs = list.Menu.GetUIFriendMenuUpperController();
+        tabs.ChangeSort(Level, is_down_sort: true);
+        game.Play("wait 1");
+        uint last = Player.GetLastUserInformationOthers()!.Min(static user => user.level);
+        game.Play("tap UI_Friend_Menu/Controller/List/Page/Button_Arrow_R  wait 1");
+        Assert.InRange(Player.GetLastUserInformationOthers()!.Max(static user => user.level), 1u, last);
+
+        // A visit leads back to the page on which it began.
+        tabs.SetFriendState();
+        game.Play("tap UI_Friend_Menu/Controller/Upper/Toggle_03  wait 0.5");
+        tabs.RePlayOpenList(Player.GetReplayFriendInfo());
+        game.Play("wait 1  expect text UI_Friend_Menu/Controller/List/Page/Text_Num \"2 / 2\"");
+
+        UIManager.Close(FRIEND_MENU);
+
+        // In the days that follow, some follow back.
+        var today = Clock.DeviceUtc;
+        for (int days = 1; days <= 10; days++)
+        {
+            var later = TimeSpan.FromDays(days);
+            Clock.DeviceUtc = () => today() + later;
+            Player.NetworkRequestHello(null);
+            game.Host.Run(0.3f);
+        }
+        string follower = Followers().Intersect(Player.GetListFollow()).First();
+        UserInformation profile = new() { pseudo_user_id = follower, icon_id = 101 };
+        UIManager.Open<UIFriendCardManager>()!.GetUIFriendCardController().TableViewSetData(
+            [new(FriendUIUtility.SetUserInfo(Player, follower, profile, null), profile)], NOW_LIST.FOLLOWER_LIST, 0);
+        game.Play("wait 0.3  tap Card_Controller/Button_Unfollow  wait 0.5  tap UI_Window_Dialog_02/Controller/Button_Center  wait 0.5");
+        UIManager.Close(FRIEND_CARD);
+        Assert.DoesNotContain(follower, Followers());
+        Assert.Contains(follower, Player.GetListFollow());
+        foreach (string user in Player.GetListFollow()) Player.NetworkRequestUnfollowUser(null, user);
+        game.Host.Run(5);
+
+        string[] Followers()
+        {
+            Player.NetworkRequestGetFollowerList(null, 0, 100, 0);
+            Player.NetworkRequestGetFollowList(null, 0, 50, 0);
+            game.Host.Run(0.5f);
+            return Player.GetArrayFollowerId()!;
+        }
+    }
+
+    [Fact]
     public void NobodyIsFollowedTwiceOrGetsTwoTicketsADay()
     {
         Player.NetworkRequestGetUserInfo(null);

@@ -69,6 +69,12 @@ public sealed class PlacedCountTests : IDisposable
         var upstairs = Player.GetPlayerData().mFurnitureLayoutRoom2F;
         Assert.Contains(upstairs.mLayout!.Values, static cell => cell.FurnitureId == Bed);
         Assert.Equal(Paper, upstairs.mWallPaperFurnitureId);
+        // Visitors find it changed, though the player hasn't left yet.
+        bool isShown = false;
+        Player.NetworkRequestGetUserInfo(() => VisitUtility.NetworkRequestGetLayout(
+            Player.GetLastUserInformationPlayer()!.pseudo_user_id, known => isShown = known));
+        Assert.True(game.Host.RunUntil(() => isShown, 5));
+        Assert.Equal(Paper, VisitUtility.mVisitData.mFurnitureLayoutRoom2F.mWallPaperFurnitureId);
 
         static bool CanPut() => Playing.FindShown(Right + "Button_Put")!.Get<UIButtonController>()!.IsInteractable();
     }

@@ -32,8 +32,9 @@ public sealed class PresentBoxTests(SettledGame<ShopsStage> game) : IClassFixtur
         Assert.Contains(DefineCommon.TICKET_ID, expected.Keys);
         Assert.True(expected.Count > 1);
 
+        // One alone, and then the others.
         game.Play("""
-            tap Button_Get  wait object UI_Obtaining  wait 0.5  tap UI_Obtaining/Controller/Button_OK  wait 1
+            tap Button_Get  wait object UI_Obtaining  wait 0.7  tap UI_Obtaining/Controller/Button_OK  wait 1
             tap UI_PresentBox_List/Controller/Button_OK  tap UI_Window_Dialog_02/Controller/Button_Center  wait 1
             """);
 

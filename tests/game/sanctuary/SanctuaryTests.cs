@@ -143,6 +143,11 @@ public sealed class SanctuaryTests(ShopsGame game) : IClassFixture<ShopsGame>
         Enter(SANCTUARY_DISTRICT.MINE, new(GROWTH.GROWING, 9001, 11001, 0, int.MaxValue, false));
         var slot = Scene.Find("Deposit_0")!.Get<SanctuarySlotController>()!;
         int glasses = Count(Hourglass);
+        var stock = Player.GetItemParamById(Hourglass);
+        Player.SetItemParam(stock with { mCount = 0 });
+        Assert.False(CanShorten());
+        Player.SetItemParam(stock);
+        Assert.True(CanShorten());
         game.Play("tap Deposit_0  wait 0.3  tap HarvestTime_00/Controller/Button_ShortcutTime  wait 0.5");
 
         slot.SetNowTime(int.MaxValue);
@@ -156,6 +161,13 @@ public sealed class SanctuaryTests(ShopsGame game) : IClassFixture<ShopsGame>
             tap UI_Window_Dialog_02/Controller/Button_Center  wait 0.5
             """);
         Assert.Equal(glasses, Count(Hourglass));
+
+        bool CanShorten()
+        {
+            slot.SetButtonShortcutTimeInteractable(true);
+            game.Play("tap Deposit_0  wait 0.3");
+            return Playing.FindShown("HarvestTime_00/Controller/Button_ShortcutTime")!.Get<UIButtonController>()!.IsInteractable();
+        }
     }
 
     [Theory]

@@ -124,12 +124,26 @@ public sealed class AccountTests : ServerTest
     public void TheServerKnowsItsPlayersWhenItStartsAgain()
     {
         Await(done => Player.NetworkRequestAddUserItems([new() { item_id = 1, num = 7 }], done));
+        // The residents love each other more with each day.
+        var now = Clock.DeviceUtc();
+        Clock.DeviceUtc = () => now;
+        Await(Player.NetworkRequestGetRecommendUser);
+        string friend = Player.GetArrayRecommendUserId()![0];
+        uint love = Love();
+        Await<int>(done => Player.NetworkRequestSendLovePoint(done, friend, 3));
         Server.Dispose();
         using var server = new GameServer(() => Path.Combine(Platform.DataFolder, "server", "game.db"));
         ServerAddress.Current = server.Address;
         Player.RemoveItem(1, 7);
         Await(Player.NetworkRequestCheckAndGetUserItems);
         Assert.Equal(7, Player.GetItemParamById(1).mCount);
+        Assert.Equal(love + 3, Love());
+
+        uint Love()
+        {
+            Await(done => Player.NetworkRequestGetUserInfo(done, [friend]));
+            return Player.GetLastUserInformationOthers()![0].received_love_point_this_month;
+        }
     }
 
     private bool Move(string passkey, string password)

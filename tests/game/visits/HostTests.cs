@@ -33,15 +33,19 @@ public sealed class HostTests(SettledGame<FriendStage> game) : IClassFixture<Set
     {
         const string Heart = "UI_Button_Love/Controller/Button";
         string friend = "";
+        uint love = 0;
         Neighbours.Find("Captain Gull", user =>
         {
-            friend = user.pseudo_user_id;
+            (friend, love) = (user.pseudo_user_id, user.received_love_point_this_month);
             FriendUIUtility.VisitFriendHome(user, null);
         });
         game.Play("wait scene VISIT  wait 1.5");
         Assert.Equal((true, false), (CanPress(Heart), CanPress("UI_StatusBar/Controller/Button_Photo")));
         game.Play($"tap {Heart}  wait 0.5");
         Assert.False(CanPress(Heart));
+        Player.NetworkRequestGetUserInfo(null, [friend]);
+        game.Host.Run(0.5f);
+        Assert.Equal(love + 1, Player.GetLastUserInformationOthers()![0].received_love_point_this_month);
 
         int things = Things();
         game.Play("""

@@ -21,7 +21,7 @@ public sealed class CalendarTests : ServerTest
             new SLoginBonusData { mLOGIN_BONUS_ID = 3, misLoop = true, mBeginDate = 20250101, mEndDate = 20260331 });
         Rows([.. new[] { 11, 12, 21, 31 }.Select(item => new SLoginBonusItemData
         {
-            mLoginBounsItemID = item, mLoginBonusID = item / 10, mDayNum = item % 10, mItemID = item, mItemNum = 1,
+            mLoginBounsItemID = item, mLoginBonusID = item / 10, mDayNum = item % 10, mItemID = item, mItemNum = item % 10,
         })]);
         var visits = new List<string>();
         foreach (int hours in (int[])[0, 1, 24, -24, 24, 24])
@@ -44,9 +44,9 @@ public sealed class CalendarTests : ServerTest
             (_, _) => done(), [.. presents.Take(3).Select(static p => p.user_present_id)]));
         Player.LoadPlayerData();
         Await(Player.NetworkRequestSettleItems);
-        Assert.Equal([(11, 1), (12, 1), (21, 1)], Player.GetListItemParam().Select(static i => (i.mItemId, i.mCount)));
+        Assert.Equal([(11, 1), (12, 2), (21, 1)], Player.GetListItemParam().Select(static i => (i.mItemId, i.mCount)));
         // From then on the save decides again.
-        Player.RemoveItem(12, 1);
+        Player.RemoveItem(12, 2);
         Await(Player.NetworkRequestSettleItems);
         Assert.Equal([11, 21], Player.GetListItemParam().Select(static i => i.mItemId));
 

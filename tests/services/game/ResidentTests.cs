@@ -65,6 +65,8 @@ public sealed class ResidentTests : ServerTest
     [Fact]
     public void TicketsAndLoveCanBeSentOnceADay()
     {
+        // The same day of two months, since the residents love each other more with each day.
+        now = new DateTime(now.Year, now.Month, 1, 12, 0, 0, DateTimeKind.Utc).AddMonths(1);
         string[] users = [.. FollowAll()];
         // Two of them are always full.
         Assert.Equal((2, 48), Await<(int, int)>(done => Player.NetworkRequestSendFriendTicket(done, [.. users])));
@@ -81,6 +83,7 @@ public sealed class ResidentTests : ServerTest
         Assert.Equal([1u, 3u, 0u], users.Select(user => after.GetValueOrDefault(user) - before.GetValueOrDefault(user)));
         var ranking = Player.GetArrayMonthlyLovelityPoint()!;
         Assert.Equal(ranking.Select(r => (uint)ranking.Count(other => other.love_point > r.love_point) + 1), ranking.Select(r => r.rank));
+        Assert.Equal(ranking.Select(r => r.rank).Order(), ranking.Select(r => r.rank));
 
         // A heart that the record has forgotten counts once, and is noted again.
         Player.GetListSendLoveUserId().Clear();
@@ -89,8 +92,22 @@ public sealed class ResidentTests : ServerTest
         Assert.Equal(after, Love());
 
         now = now.AddDays(1);
+        int presents = Presents();
+        Await(Player.NetworkRequestGetFriendList);
         Assert.Equal((0, 3), Await<(int, int)>(done => Player.NetworkRequestSendFriendTicket(done, [.. users])));
+        // Only friends send one back.
+        Assert.Equal(presents + users.Intersect(Player.GetListFriend()).Count(), Presents());
         Assert.Equal(1, Await<int>(done => Player.NetworkRequestSendLovePoint(done, users[0], 1)));
+
+        now = now.AddDays(-1).AddMonths(1);
+        after = Love();
+        Assert.Equal(users.Select(user => before.GetValueOrDefault(user)), users.Select(user => after.GetValueOrDefault(user)));
+
+        int Presents()
+        {
+            Await(Player.NetworkRequestGetPresentBoxList);
+            return Player.GetArrayUserPresentInfo()!.Length;
+        }
     }
 
     private Dictionary<string, uint> Love()
