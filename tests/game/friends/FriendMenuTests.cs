@@ -158,14 +158,7 @@ public sealed class FriendMenuTests(SettledGame<FriendStage> game) : IClassFixtu
         UIManager.Close(FRIEND_MENU);
 
         // In the days that follow, some follow back.
-        var today = Clock.DeviceUtc;
-        for (int days = 1; days <= 10; days++)
-        {
-            var later = TimeSpan.FromDays(days);
-            Clock.DeviceUtc = () => today() + later;
-            Player.NetworkRequestHello(null);
-            game.Host.Run(0.3f);
-        }
+        Neighbours.LetDaysPass(game.Host, 10);
         string follower = Followers().Intersect(Player.GetListFollow()).First();
         UserInformation profile = new() { pseudo_user_id = follower, icon_id = 101 };
         UIManager.Open<UIFriendCardManager>()!.GetUIFriendCardController().TableViewSetData(

@@ -25,6 +25,19 @@ internal static class Neighbours
             Player.GetLastUserInformationOthers()!.First(static user => !IsFamous(user)).pseudo_user_id),
         Player.GetArrayRecommendUserId()!));
 
+    /// <summary>Asks the server for news on each of the days that follow. The device's clock stays there.</summary>
+    public static void LetDaysPass(HeadlessHost host, int days)
+    {
+        var today = Clock.DeviceUtc;
+        for (int day = 1; day <= days; day++)
+        {
+            var later = TimeSpan.FromDays(day);
+            Clock.DeviceUtc = () => today() + later;
+            Player.NetworkRequestHello(null);
+            host.Run(0.3f);
+        }
+    }
+
     private static bool IsFamous(UserInformation user) =>
         Roster.All.Any(resident => resident.IsFamous && (user.user_name == resident.Name.En || user.user_name == resident.Name.Jp));
 }

@@ -11,14 +11,7 @@ public sealed class PresentBoxTests(SettledGame<ShopsStage> game) : IClassFixtur
         // Friends send tickets.
         Neighbours.Follow(20);
         game.Host.Run(5);
-        var today = Clock.DeviceUtc;
-        for (int days = 1; days <= 10; days++)
-        {
-            var later = TimeSpan.FromDays(days);
-            Clock.DeviceUtc = () => today() + later;
-            Player.NetworkRequestHello(null);
-            game.Host.Run(0.3f);
-        }
+        Neighbours.LetDaysPass(game.Host, 10);
         game.Play("tap UI_Button_Bonus/Controller  wait object UI_PresentBox_List/Controller/Table_View  wait 0.6");
         // One has waited too long.
         Player.GetArrayUserPresentInfo()![0].expire_date_utime = 1;
