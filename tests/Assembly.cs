@@ -1,5 +1,10 @@
 // The scene, the clock and the game's services are process-wide, as they are in the game: one test at a time.
 [assembly: Xunit.v3.Parallelization(Mode = Xunit.Sdk.ParallelMode.None)]
+// By default their order depends on the folder in which they were built.
+[assembly: TestCollectionOrderer(typeof(Xunit.v3.UnorderedTestCollectionOrderer))]
+[assembly: TestClassOrderer(typeof(Xunit.v3.UnorderedTestClassOrderer))]
+[assembly: TestMethodOrderer(typeof(Xunit.v3.UnorderedTestMethodOrderer))]
+[assembly: TestCaseOrderer(typeof(Xunit.v3.UnorderedTestCaseOrderer))]
 
 namespace Quorel.Tests;
 

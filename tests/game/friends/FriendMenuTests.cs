@@ -184,6 +184,7 @@ public sealed class FriendMenuTests(SettledGame<FriendStage> game) : IClassFixtu
     {
         Player.NetworkRequestGetUserInfo(null);
         Player.NetworkRequestGetRecommendUser(null);
+        Player.NetworkRequestGetFollowList(null, 0, 50, 0);
         game.Host.Run(0.5f);
         string self = Player.GetLastUserInformationPlayer()!.pseudo_user_id;
         var (known, stranger) = (Player.GetArrayRecommendUserId()![0], Player.GetArrayRecommendUserId()![1]);
