@@ -122,6 +122,8 @@ public sealed partial class TitleGameManager : Component
     public void ChangeScene()
     {
         var player = mPlayerDataManager;
+        int stage = player.GetChallengingStageId();
+        bool isWon = player.IsAttainStage(stage) && player.GetLastFieldPlayerParameter().mIsClear;
         player.OpenNextStages();
         player.SetChallengingStageId(-1);
         player.SetDestTownId(0);
@@ -140,7 +142,14 @@ public sealed partial class TitleGameManager : Component
         player.SetIsVisitFriendHome(false);
         player.SetReplaySpiritTalkFlag(false);
         SoundManager.PlaySE(COMMON_SE_ENTER_02);
-        player.NetworkRequestUpdateUserInfo(() => SceneStateManager.ChangeScene(DefineScene.SCENE.MYTOWN));
+        player.NetworkRequestUpdateUserInfo(() =>
+        {
+            SceneStateManager.ChangeScene(DefineScene.SCENE.MYTOWN);
+            if (!isWon) return;
+            // The program ended over the results: the play that follows on the stage comes now.
+            EventOccurrenceManager.SetStage(stage);
+            EventOccurrenceManager.CheckMapOutEvent(DefineScene.SCENE.FIELD, DefineScene.SCENE.MYTOWN);
+        });
     }
 
     /// <summary>

@@ -80,6 +80,24 @@ public sealed class TitleEntryTests : IDisposable
         ];
     }
 
+    [Theory]
+    [InlineData(true, DefineScene.SCENE.EVENT)]
+    [InlineData(false, DefineScene.SCENE.MYTOWN)]
+    public void WhereTheProgramEndedOverTheResultsThePlayOfTheVictoryComesNow(bool is_won, DefineScene.SCENE next)
+    {
+        const int Stage = 1011;
+        int quest = WorldManager.QUEST_ID_FIRST_LAND;
+        player.SetQuestStatusById(quest, QUEST_STATUS.QUEST_RUNNING);
+        player.SetQuestProgressById(quest, 20);
+        player.SetChallengeStage(Stage, true);
+        player.SetAttainStage(Stage, true);
+        player.SetChallengingStageId(Stage);
+        player.SetLastFieldPlayerParameter(new() { mIsClear = is_won });
+        title.ChangeScene();
+        Assert.True(game.Host.RunUntil(static () => SceneStateManager.GetSceneLevel() != DefineScene.SCENE.TITLE, limit: 20));
+        Assert.Equal(next, SceneStateManager.GetSceneLevel());
+    }
+
     [Fact]
     public void ADeveloperCanSkipTheStoryOrHaveItAllDone()
     {

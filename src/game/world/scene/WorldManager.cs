@@ -173,6 +173,8 @@ public sealed partial class WorldManager : Component
             mPlayerDataManager.SetLastChallengingLandArea(land_id, field_id);
             mPlayerDataManager.SetChallengeStage(stage_id, true);
             mPlayerDataManager.SetChallengingStageId(stage_id);
+            // Where the program ends on the stage, an earlier victory mustn't count for it.
+            mPlayerDataManager.SetLastFieldPlayerParameter(default);
             mPlayerDataManager.SetNextStageLayoutId(stage.mStageLayoutId);
             if (stage.mMinigameEnum == (int)CFieldMinigameEnum.FIELD_MINIGAME_ENUM.NORMAL)
             {
