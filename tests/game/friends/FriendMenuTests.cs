@@ -76,6 +76,8 @@ public sealed class FriendMenuTests(SettledGame<FriendStage> game) : IClassFixtu
         Tap(stranger);
         Assert.Equal(before, Player.GetMyCardParamter().mIconCharacterId);
         game.Play("tap UI_Icon_List/Controller/Button_OK");
+        // As it is after a new start.
+        Player.LoadPlayerData();
         Assert.Equal(known, Player.GetMyCardParamter().mIconCharacterId);
         UIManager.Close(FRIEND_ICON_LIST);
 
@@ -144,7 +146,8 @@ public sealed class FriendMenuTests(SettledGame<FriendStage> game) : IClassFixtu
         list.SetSort(Level, is_down_sort: true);
         var tabs = list.Menu.GetUIFriendMenuUpperController();
         tabs.ChangeSort(Level, is_down_sort: true);
-        game.Play("wait 1");
+        game.Play("wait 1  tap List/Button_TicketAll  tap UI_Window_Dialog_02/Controller/Button_Center  wait 1");
+        Assert.False(Playing.FindShown("List/Button_TicketAll")!.Get<UIButtonController>()!.IsInteractable());
         uint last = Player.GetLastUserInformationOthers()!.Min(static user => user.level);
         game.Play("tap UI_Friend_Menu/Controller/List/Page/Button_Arrow_R  wait 1");
         Assert.InRange(Player.GetLastUserInformationOthers()!.Max(static user => user.level), 1u, last);
@@ -185,6 +188,7 @@ public sealed class FriendMenuTests(SettledGame<FriendStage> game) : IClassFixtu
         Player.NetworkRequestGetUserInfo(null);
         Player.NetworkRequestGetRecommendUser(null);
         Player.NetworkRequestGetFollowList(null, 0, 50, 0);
+        Player.NetworkRequestGetFriendTicketInfo(null);
         game.Host.Run(0.5f);
         string self = Player.GetLastUserInformationPlayer()!.pseudo_user_id;
         var (known, stranger) = (Player.GetArrayRecommendUserId()![0], Player.GetArrayRecommendUserId()![1]);

@@ -67,7 +67,7 @@ public sealed class PlacedCountTests : IDisposable
         // As it is after a new start.
         Player.LoadPlayerData();
         var upstairs = Player.GetPlayerData().mFurnitureLayoutRoom2F;
-        Assert.Contains(upstairs.mLayout!.Values, static cell => cell.FurnitureId == Bed);
+        Assert.Contains(upstairs.mLayout!.Values, static cell => cell is { FurnitureId: Bed, FurnitureRot: 0 });
         Assert.Equal(Paper, upstairs.mWallPaperFurnitureId);
         // Visitors find it changed, though the player hasn't left yet.
         bool isShown = false;
@@ -80,13 +80,13 @@ public sealed class PlacedCountTests : IDisposable
     }
 
     [Fact]
-    public void ALampStaysAsItWasSwitched()
+    public void ALampInTheCellarStaysAsItWasSwitched()
     {
         const int Lamp = 2805, Cell = 5050;
-        Player.SetFurnitureLayoutRoom1F(101, 0, 102, 0, new() { [Cell] = new(Lamp, 0, 0, 0) }, []);
-        game.Play("tap BuildingAnchor001/home-1  wait scene MYHOME  wait 1.5");
+        Player.SetFurnitureLayoutRoomB1(101, 0, 102, 0, new() { [Cell] = new(Lamp, 0, 0, 0) }, []);
+        game.Play("tap BuildingAnchor001/home-1  wait scene MYHOME  wait 1.5  tap UI_Button_Steps/Controller/Button_Down  wait 1.5");
         game.Play($"tap {PlaceOf("mushroom-lamp", up: 35)}  wait 0.3");
-        Assert.Equal(1, Player.GetPlayerData().mFurnitureLayoutRoom1F.mLayout![Cell].FurniturePattern);
+        Assert.Equal(1, Player.GetPlayerData().mFurnitureLayoutRoomB1.mLayout![Cell].FurniturePattern);
     }
 
     /// <summary>A point on the screen beside or above the foot of a piece.</summary>

@@ -14,12 +14,12 @@ public sealed class GrowthTests : PlayerTest
     {
         Rows([.. Enumerable.Range(1, 150).Select(l => new CPlayerLevelData.SPlayerLevelData
         {
-            mPLAYER_LEVEL_ID = l, mNext = l == 149 ? 100 : l * 10,
+            mPLAYER_LEVEL_ID = l, mNext = l == 149 ? 100 : l * 10, mCost = l + 5,
         })]);
         Player.SetLevel(level);
         Player.SetExp(exp);
         Player.IncreaseExp(gain);
-        Assert.Equal((newLevel, newExp), (Player.GetLevel(), Player.GetExp()));
+        Assert.Equal((newLevel, newExp, newLevel + 5), (Player.GetLevel(), Player.GetExp(), Player.GetSpiritPower()));
     }
 
     /// <summary>Levels 0 to 3 need 10 each; the chapter of level 4 isn't out, although that of level 5 is.</summary>

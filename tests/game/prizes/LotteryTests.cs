@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using static Quorel.CCommonCategoryObjectData;
 using static Quorel.CCommonSoundDefine.COMMON_SOUND_ENUM;
 using static Quorel.CLotteryPrizeList;
@@ -37,6 +38,7 @@ public sealed class LotteryTests : IClassFixture<LotteryTests.AtTheCounter>, IDi
         Player.SetLotteryTicket(owned);
         ComeBackToTheCounter();
         var offered = (IsOffered("Button_A"), IsOffered("Button_B"));
+        string shown = Playing.FindShown("UI_ShopFront/Controller/ticket/Text_Num")!.Get<Text>()!.Value;
 
         Player.SetLotteryTicket(tickets);
         cards.Clear();
@@ -44,6 +46,7 @@ public sealed class LotteryTests : IClassFixture<LotteryTests.AtTheCounter>, IDi
         LeaveOnePrize(White, CATEGORY_OBJECT.ITEM);
         ComeBackToTheCounter();
         Assert.Equal((isOne, isTen), offered);
+        Assert.EndsWith(owned.ToString(), shown);
 
         void ComeBackToTheCounter() => game.Play(
             "wait 0.5  tap UI_ShopFront/Controller/Button_D  wait 0.5  tap UI_Lot_PrizeList/Controller/Button_Close  wait 0.5");
@@ -94,24 +97,40 @@ public sealed class LotteryTests : IClassFixture<LotteryTests.AtTheCounter>, IDi
         game.Play("wait 0.5  tap UI_Obtaining_10/Controller/Button_OK  wait object UI_ShopFront");
     }
 
-    [Fact]
-    public void TheLastPartOfACardShowsItWhole()
+    /// <summary>The next card opens at once, or at the first visit after its villager has come.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheLastPartOfACardShowsItWholeAndOpensTheNextCard(bool isVillagerThere)
     {
-        int[] open = [.. Player.GetListCardCollectionParam().Where(static card => card.mIsOpen).Select(static card => card.mCardId)];
-        foreach (int card in open)
+        const int First = 1, Next = 4, Villager = 105;
+        var cards = Player.GetListCardCollectionParam();
+        PlayerCardCollectionParameter[] before = [.. cards];
+        foreach (ref var card in CollectionsMarshal.AsSpan(cards))
         {
-            for (int part = 1; part < PlayerCardCollectionParameter.PART_NUM; part++) Player.AddCardCollection(card, part);
+            card = new(card.mCardId) { mIsOpen = card.mCardId != Next };
+            card.mIsHave.AsSpan(card.mCardId == First ? 1 : 0).Fill(true);
         }
+        if (isVillagerThere) Player.AddLocateParam(Villager, 0, true);
+        else Player.RemoveLocateParam(Villager);
 
         Spin("Button_A", White, CATEGORY_OBJECT.CARD);
         // A drum of cards alone would be too empty for the next ten draws.
         LeaveOnePrize(White, CATEGORY_OBJECT.ITEM);
         game.Play("tap UI_Obtaining/Controller/Button_OK  tap UI_Lot_CardComplete/Controller/Button_OK  wait 0.5");
 
-        Assert.Single(open, static card => Player.GetCardCollectionParamById(card).CompleteCheck());
-        // It may have opened another card.
-        if (!UIManager.IsClosed(DIALOG_WINDOW_01)) game.Play("tap UI_Window_Dialog_01/Controller/Button_OK");
-        game.Play("wait object UI_ShopFront");
+        Assert.True(Player.GetCardCollectionParamById(First).mIsComplete);
+        Assert.Equal(isVillagerThere, Player.GetCardCollectionParamById(Next).mIsOpen);
+        if (!isVillagerThere)
+        {
+            Player.AddLocateParam(Villager, 0, true);
+            game.Play("wait object UI_ShopFront  wait 0.5  tap UI_ShopFront/Controller/Button  wait 1  tap BuildingAnchor008");
+        }
+        // It is announced.
+        game.Play("tap UI_Window_Dialog_01/Controller/Button_OK  wait object UI_ShopFront");
+        Assert.True(Player.GetCardCollectionParamById(Next).mIsOpen);
+        cards.Clear();
+        cards.AddRange(before);
     }
 
     private static void LeaveOnePrize(int grade, CATEGORY_OBJECT kind)

@@ -45,8 +45,9 @@ public sealed class PresentBoxTests(SettledGame<ShopsStage> game) : IClassFixtur
 
     [Fact]
     [Provokes("ログインボーナスデータの日数情報が不正です")]
-    public void TheCardOfStampsComplainsOfAnEleventhDay()
+    public void TheCardOfStampsBeginsAnewAfterTenDaysAndComplainsOfAnEleventh()
     {
+        Player.GetArrayReceiveLoginBonus()![0].receive_count = 12;
         TableStore.Of(typeof(CLoginBonusItemData.SLoginBonusItemData)).Rows[999] = new CLoginBonusItemData.SLoginBonusItemData
         {
             mLoginBonusID = (int)Player.GetArrayReceiveLoginBonus()![0].login_bonus_id, mDayNum = 11,
@@ -54,6 +55,8 @@ public sealed class PresentBoxTests(SettledGame<ShopsStage> game) : IClassFixtur
         UIManager.Load(DefineUI.UI_CALL_DEFINITION.LOGIN_BONUS_CARD);
         game.Host.Run(0.5f);
         UIManager.Open(DefineUI.UI_CALL_DEFINITION.LOGIN_BONUS_CARD);
+        Assert.Equal([true, true, false], Enumerable.Range(1, 3)
+            .Select(static day => Playing.FindShown($"Card/Item_{day:00}/Sprite_Stamp") is not null));
         UIManager.Close(DefineUI.UI_CALL_DEFINITION.LOGIN_BONUS_CARD);
 
         Assert.Contains(game.Complaints, static text => text.Contains("日数情報"));

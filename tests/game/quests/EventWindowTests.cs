@@ -136,11 +136,12 @@ public sealed class EventWindowTests : IClassFixture<ShopsGame>, IDisposable
             before.Experience + wish.mExp, before.Friendship + wish.mRewardLovelity), Fortune());
 
         (int Needed, int Reward, int Gold, int Experience, int Friendship) Fortune() => (
-            Count(wish.mNeedItemId, wish.mNeedLayoutOBJId), Count(wish.mRewardItemId, wish.mRewardLayoutObjId), Player.GetGold(),
+            Count(wish.mNeedItemId, wish.mNeedLayoutOBJId, wish.mLayoutOBJColorCategory),
+            Count(wish.mRewardItemId, wish.mRewardLayoutObjId, wish.mRewardLayoutObjColor), Player.GetGold(),
             Growth.Experience, Growth.FriendshipWith(wish.mCharacterId));
 
-        static int Count(int item, int furniture) =>
-            item >= 0 ? Player.GetItemParamById(item).mCount : Player.GetLayoutObjectNumTotal(furniture);
+        static int Count(int item, int furniture, int colour) => item >= 0 ? Player.GetItemParamById(item).mCount
+            : Player.GetLayoutObjectNum(furniture, UIManager.GetFurnitureColorNumber(furniture, colour));
     }
 
     [Fact]

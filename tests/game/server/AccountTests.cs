@@ -65,7 +65,11 @@ public sealed class AccountTests : ServerTest
         AwaitUntil(() => !Player.IsWaitingForServer);
         Assert.True(Player.IsDealOpen);
 
+        // What the server owes this account is nothing to the one that comes.
+        string claims = Path.Combine(Platform.DataFolder, "Open_Claims.txt");
+        File.WriteAllText(claims, "prize 8");
         Assert.True(Move(passkey, password));
+        Assert.False(File.Exists(claims));
         Assert.Equal((account, "ポポ"), (Player.GetUserId(), Player.GetPlayerCharacterName()));
         Assert.Equal((false, false, null), (Player.IsMovingData(), Player.IsSendMovingWelcome(), Player.mPlayerData.mAuthToken));
         Player.GetMovingKey(out string kept, out _);

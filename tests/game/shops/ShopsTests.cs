@@ -1,4 +1,5 @@
 using static Quorel.CCommonSoundDefine.COMMON_SOUND_ENUM;
+using static Quorel.CFurnitureColorFilterCategoryData;
 using static Quorel.DefineUI;
 
 namespace Quorel.Tests.Game;
@@ -145,6 +146,13 @@ public sealed class ShopsTests : IClassFixture<ShopsGame>, IDisposable
 
         Assert.True(prices[0] > 0 && prices[0] != prices[^1]);
         Assert.Equal(isDown ? prices.OrderDescending() : prices.Order(), prices);
+
+        var table = shelf.GetAbove<UITableViewBase>()!;
+        int all = table.DataNum;
+        list.SetItemList(new((int)CItemShopSortCategoryData.ITEM_SORT_CATEGORY.PRICE, isDown,
+            [CItemShopFilterCategoryData.mItemShopFilterCategoryDataStructDic.Keys.First()],
+            (int)CItemTabCategoryData.ITEM_TAB_CATEGORY.ALL, false), true);
+        Assert.InRange(table.DataNum, 1, all - 1);
     }
 
     [Fact]
@@ -163,6 +171,13 @@ public sealed class ShopsTests : IClassFixture<ShopsGame>, IDisposable
         Assert.True(prices[0] > prices[^1]);
         Assert.Equal(prices.OrderDescending(), prices);
         Assert.Equal(2, cells.Count(static cell => cell.GetAllBelow<Text>().Any(static text => text.Value == Names.Furniture(2802))));
+
+        var table = shelf.GetAbove<UITableViewBase>()!;
+        int all = table.DataNum;
+        list.SetFurnitureList(browser.Choice with { Colours = [(int)FURNITURE_COLOR_FILTER_CATEGORY.NOMAL] }, true);
+        Assert.InRange(table.DataNum, 1, all - 1);
+        list.SetFurnitureList(browser.Choice with { Series = [] }, true);
+        Assert.Equal(0, table.DataNum);
     }
 
     [Fact]
@@ -193,6 +208,15 @@ public sealed class ShopsTests : IClassFixture<ShopsGame>, IDisposable
         window.SetFurniture(Stool, static _ => { }, static _ => { });
         Assert.False(CanCreate());
         Player.RemoveLayoutObject(Stool, 0, room);
+        // A bed takes cloth, too, of which there is none.
+        var bed = CLayoutObjectData.GetData(Bed);
+        SetGold(bed.mDevMoney);
+        window.SetFurniture(Bed, static _ => { }, static _ => { });
+        Assert.False(CanCreate());
+        Player.AddItem(bed.mDevItemId2, bed.mDevItemNum2);
+        window.SetFurniture(Bed, static _ => { }, static _ => { });
+        Assert.True(CanCreate());
+        Player.RemoveItem(bed.mDevItemId2, bed.mDevItemNum2);
 
         static bool CanCreate() =>
             Playing.FindShown("UI_Material_Confirmation/Controller/Bill/Button_Create")!.Get<UIButtonController>()!.IsInteractable();
@@ -235,6 +259,7 @@ public sealed class ShopsTests : IClassFixture<ShopsGame>, IDisposable
 
         Assert.Equal((piece.mDevMoney * 3, wood - 2 * piece.mDevItemNum1, stools + 2),
             (Player.GetGold(), Player.GetItemParamById(piece.mDevItemId1).mCount, Player.GetLayoutObjectNum(Stool, 0)));
+        Assert.True(Player.IsShopCheckedFurniture(Stool));
     }
 
     [Theory]
@@ -249,6 +274,8 @@ public sealed class ShopsTests : IClassFixture<ShopsGame>, IDisposable
         game.Play($"tap icon{(isFurniture ? 0 : Firewood)}/Controller/Button  wait 0.3  expect gone UI_ItemList_Common");
 
         Assert.Equal((cursors, decisions), (ears.Heard(COMMON_SE_CURSOR_01), ears.Heard(COMMON_SE_ENTER_01)));
+        // What has been looked at is no longer new.
+        Assert.True(isFurniture || Player.IsShopCheckedItem(Firewood));
     }
 
     [Fact]
@@ -261,6 +288,7 @@ public sealed class ShopsTests : IClassFixture<ShopsGame>, IDisposable
         Tap("UI_Sort_Filter/Controller/Button_OK");
         var shelf = Scene.Find("UI_ItemList_Common")!.Find("Controller/Middle/List/Table_View/Scroll_Contents")!;
         string[] before = Order();
+        Assert.Equal("icon6001", before[0]);
         Player.SetItemFavorite(int.Parse(before[3]["icon".Length..]), true);
         Tap(before[3] + "/Controller/Button");
         Tap(List + "Below/Button_Confirmation");

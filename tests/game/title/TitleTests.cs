@@ -136,6 +136,8 @@ public sealed class TitleTests : SavedGameTest
         help.SetStatePassword();
         Tap(game, "UI_Help_Password/Controller/Password/Button_Password");
         Assert.True(game.Host.RunUntil(Player.IsMovingData, limit: 5));
+        // As it is after a new start.
+        Player.LoadPlayerData();
         Player.GetMovingKey(out string passkey, out string password);
         return (passkey, password, Belongings.AgreedIn(game));
     }

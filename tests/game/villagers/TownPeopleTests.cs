@@ -76,6 +76,10 @@ public sealed class TownPeopleTests : TownTest
         string here = AnchorGroup.NameOf(3);
         for (int id = 1; id <= 5; id++) Invite(id, CHARACTER_SPECIES.DWARF, moves: CHARACTER_MOVE_TYPE.STAY, anchor: here);
         Invite(6, CHARACTER_SPECIES.DWARF, anchor: "CharacterAnchors099");
+        Rows([.. Enumerable.Range(1, 5).Select(static id => new CRequestData.SRequestData
+        {
+            mREQUEST_ID = id, mCharacterId = id, mLeadQuestId = -1, mLeadRequestId = -1, mLeadLovelityId = -1,
+        })]);
         var town = Visit();
         var before = Places();
         Assert.Equal(4, before.Count);
@@ -88,6 +92,8 @@ public sealed class TownPeopleTests : TownTest
         Leave(town, 1, 2, 3, 4, 5);
         town = Visit();
         Assert.Equal(before, Places());
+        // Whose wish was fulfilled has no other one so soon.
+        Assert.Equal(before.Keys.Where(id => id != first), before.Keys.Where(id => Find(town, id)!.mIsRequest));
 
         Leave(town, 1, 2, 3, 4, 5);
         TownCharacterManager.ClearHomeInfoRecheck();

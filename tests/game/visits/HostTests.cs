@@ -25,6 +25,14 @@ public sealed class HostTests(SettledGame<FriendStage> game) : IClassFixture<Set
         Visit();
         Assert.Equal(byTheDoor, Figure().Object.Position);
 
+        // Each floor has its own furniture.
+        VisitUtility.mVisitData = new() { mMyHomeId = 7 };
+        VisitUtility.mVisitData.mFurnitureLayoutRoom1F.Initialize();
+        VisitUtility.mVisitData.mFurnitureLayoutRoom2F.Initialize();
+        VisitUtility.mVisitData.mFurnitureLayoutRoom2F.mLayout![5050] = new(Stool);
+        Visit();
+        game.Play("expect gone stump-stool  tap UI_Button_Steps/Controller/Button_Up  wait 2  expect object stump-stool");
+
         static TownCharacterController Figure() => Playing.FindShown($"CharacterAvatar{Host}")!.Get<TownCharacterController>()!;
     }
 

@@ -24,14 +24,18 @@ public sealed class CalendarTests : ServerTest
             mLoginBounsItemID = item, mLoginBonusID = item / 10, mDayNum = item % 10, mItemID = item, mItemNum = item % 10,
         })]);
         var visits = new List<string>();
+        string? token = null;
         foreach (int hours in (int[])[0, 1, 24, -24, 24, 24])
         {
             now = now.AddHours(hours);
             Await(Player.NetworkRequestCheckAndReceiveLoginBonus);
+            token ??= UserInfoManager.Instance.auth_token;
             visits.Add(string.Join(' ', Player.GetArrayReceiveLoginBonus()!
                 .Select(b => $"{b.login_bonus_id}:{b.receive_count}{(b.is_receive ? "!" : "")}")));
         }
         Assert.Equal(["1:1!", "1:1", "1:2! 2:1!", "1:2", "1:2 2:1", "1:3! 2:1"], visits);
+        // Each day the game proves anew whose account it is.
+        Assert.NotEqual(token, UserInfoManager.Instance.auth_token);
         Await(Player.NetworkRequestGetPresentBoxList);
         // A resident may have sent a ticket meanwhile.
         var presents = Player.GetArrayUserPresentInfo()!.Where(static p => p.item_id < 100).ToList();

@@ -37,6 +37,8 @@ public sealed class ResidentTests : ServerTest
         var presents = Player.GetArrayUserPresentInfo()!;
         Assert.NotEmpty(presents);
         Assert.All(presents, p => Assert.Equal((200000001u, 1u), (p.item_id, p.item_num)));
+        // Nobody sends two a day.
+        Assert.Distinct(presents.Select(static p => (p.message, TimeSupervision.GetDateTime((long)p.create_date_utime).Date)));
         List<string> ids = [.. presents.Select(p => p.user_present_id), "unknown"];
         int taken = 0;
         Await(done => Player.NetworkRequestReceiveItemFromPresentBoxAll((items, _) =>

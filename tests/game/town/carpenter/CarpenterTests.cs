@@ -164,6 +164,9 @@ public sealed class CarpenterTests : IClassFixture<CarpenterGame>, IDisposable
         [
             "HomePoint101/UI_Carpenter_Object/Controller/Home", "Button_Choice",
             "HomePoint102/UI_Carpenter_Object/Controller/Home", "Button_Move",
+            // The loaf moves on to a site that was never cleared.
+            "UI_Window_Dialog_02/Controller/Button_Center", "HomePoint101/UI_Carpenter_Object/Controller/Home", "Button_Choice",
+            "HomePoint103/UI_Carpenter_Object/Controller/Button_Action", "Button_Move",
         ])
         {
             game.Host.Run(0.4f);
@@ -171,9 +174,10 @@ public sealed class CarpenterTests : IClassFixture<CarpenterGame>, IDisposable
         }
         // As it is after a new start.
         Player.LoadPlayerData();
-        var (left, right) = (Player.GetBuildingParam(101), Player.GetBuildingParam(102));
+        var (left, right) = (Player.GetBuildingParam(103), Player.GetBuildingParam(102));
         Assert.Equal((LargestLoaf, Tommel), (left.mBuildingId, left.mCharacterSpeciesId));
         Assert.Equal((RedRoof, Elf), (right.mBuildingId, right.mCharacterSpeciesId));
+        Assert.Equal((true, false), (Player.IsReclaim(101), Player.IsBuilding(101)));
     }
 
     /// <summary>The workshop's level, how many styles it knows, and whether it can build the largest home.</summary>

@@ -28,6 +28,8 @@ public sealed class WorksTests : IDisposable
         Tap(House, "Button_Choice", Create);
         AssertInWork(next);
         Assert.Equal(["extend 103"], begun);
+        // The book shows it when it stands.
+        Assert.False(Player.IsDiscovered(CPictureBookData.PICTURE_BOOK.HOME, next.mBUILDING_ID));
     }
 
     /// <summary>A house that has grown is given up only when the player agrees.</summary>
@@ -66,6 +68,8 @@ public sealed class WorksTests : IDisposable
             carpenter.SetCarpenterHome(true);
             Tap("UI_Carpenter_Home/Controller/Button_OK", Create);
             Assert.Equal((rooms, rooms), (Player.GetLayoutObjectNum(101, 0), Player.GetLayoutObjectNum(102, 0)));
+            // They hang there and aren't for sale.
+            Assert.Equal((rooms, rooms), (Player.GetLayoutObjectNumOnlyPlaced(101, 0), Player.GetLayoutObjectNumOnlyPlaced(102, 0)));
             Assert.Equal(home, MyhomeGenerate.ShownHomeId);
             Player.SetBuildingParam(Carpentry.HomeSite, Player.GetBuildingParam(Carpentry.HomeSite) with { mIsBuild = false });
         }
@@ -87,6 +91,10 @@ public sealed class WorksTests : IDisposable
         game.Host.Tap("UI_Farm_HarvestTime/Controller/Button_ShortcutTime");
         game.Host.Run(0.5f);
         Assert.Equal(isTalking, UIManager.IsClosed(DefineUI.UI_CALL_DEFINITION.DIALOG_WINDOW_01));
+        if (isTalking) return;
+        // It saves half an hour.
+        game.Play("tap UI_Window_Dialog_01/Controller/Button_Left_OK  wait 0.5");
+        Assert.Equal(now + 1800, Player.GetBuildingParam(Site).mTimeEnd);
     }
 
     /// <summary>Plays the part of the road on which a house is ordered, hurried, unwrapped and given away.</summary>

@@ -78,7 +78,7 @@ public sealed class ConversationTests : IDisposable
         var today = ServerInfoManager.Instance.last_server_game_date!.ToDateTimeYyyyMmDd();
         int profile = CCharacterData.GetData(Tamsy).mCharacterPlofileId;
         TableStore.Of(typeof(CCharacterPlofileText.SCharacterPlofileText)).Rows[profile] =
-            CCharacterPlofileText.GetData(profile) with { mBirthday = isBirthday ? today.Month * 100 + today.Day : 0 };
+            CCharacterPlofileText.GetData(profile) with { mBirthday = today.Month * 100 + today.Day + (isBirthday ? 0 : 1) };
         Own(Favourite, 1);
         Greet();
         Give();
