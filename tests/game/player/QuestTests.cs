@@ -114,6 +114,8 @@ public sealed class QuestTests : PlayerTest
         Player.SetQuestStatusById(1, QUEST_RUNNING);
         Player.SetQuestProgressById(1, 20);
         Assert.Equal((20, status), (Player.GetQuestProgressById(1), Player.GetQuestParamById(1).mStatus));
+        // With the things in the bag no stage is marked any more.
+        Assert.Equal(item >= 0 && status == QUEST_ACHIEVED, Player.GetQuestParamById(1).IsHuntOver());
     }
 
     [Fact]

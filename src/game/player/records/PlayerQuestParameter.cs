@@ -26,9 +26,12 @@ public struct PlayerQuestParameter
 
     public readonly bool IsAppeared() => mStatus > QUEST_STATUS.QUEST_ENABLE;
 
-    /// <summary>Whether all monsters are beaten that the present step asks for, and only somebody waits to hear of it.</summary>
-    public readonly bool IsHuntOver() =>
-        TryGetStep(out var step) && step.mTargetMonster >= 0 && mMonsterCount >= step.mTargetNum;
+    /// <summary>
+    /// Whether all monsters are beaten, or all things found, that the present step asks for, and only somebody waits to hear of it.
+    /// </summary>
+    public readonly bool IsHuntOver() => TryGetStep(out var step) && (step.mTargetMonster >= 0
+        ? mMonsterCount >= step.mTargetNum
+        : step.mTargetItem >= 0 && Player.GetItemParamById(step.mTargetItem).mCount >= step.mTargetNum);
 
     /// <summary>Whether the quest is past a step; past its last one it is when it is complete.</summary>
     public readonly bool IsPast(int progress) =>
