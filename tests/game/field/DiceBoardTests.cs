@@ -13,9 +13,14 @@ public sealed class DiceBoardTests : DrawnBoardTest
     private static IEnumerable<int> DicePoints =>
         Hero.mListDicePointController.Where(static d => d.IsEnable()).Select(static d => d.GetHexId());
 
-    [Fact]
-    public void StepsTreasuresAndTurnsMakeTheScoreThatTheServerGets()
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(5000, false)]
+    public void StepsTreasuresAndTurnsMakeTheScoreThatTheServerGets(int best, bool isRecord)
     {
+        Player.NetworkRequestStartFieldStage(Stage, () =>
+            Player.NetworkRequestFinishFieldStage(Stage, true, 0, 0, [], new() { score = (uint)best }, null));
+        RunUntil(static () => !Player.IsWaitingForServer);
         Change<CFieldStageData.SFieldStageData>(Stage, static row => row with { mLimitTurn = 3 });
         LetDiceCome();
         Begin("a . @ . . $");
@@ -33,8 +38,10 @@ public sealed class DiceBoardTests : DrawnBoardTest
         RunUntilShown("UI_StageClear");
         Host.Tap(480, 270);
         RunUntil(static () => Player.GetMinigameHighscore()?.score > 0);
-        Assert.Equal((3 + 5 + 5) * (2 + 1) + 3 * 100, (int)Player.GetMinigameHighscore()!.score);
+        Assert.Equal(Math.Max((3 + 5 + 5) * (2 + 1) + 3 * 100, best), (int)Player.GetMinigameHighscore()!.score);
         Assert.True(Player.IsAttainStage(Stage));
+        RunUntilShown("UI_Field_Result_Minigame_01/Controller/Information/Comment");
+        Assert.Equal(isRecord, Playing.FindShown("UI_Field_Result_Minigame_01/Controller/Sprite_New") is not null);
     }
 
     [Fact]
@@ -68,7 +75,7 @@ public sealed class DiceBoardTests : DrawnBoardTest
     public void DiceComeAndGoInTheirTurnsAndNeverShareAHex()
     {
         LetDiceCome((2, 3, 1), (2, 3, 0), (2, 3, 0));
-        Begin("$ @ a b");
+        Begin("$ @ a b $");
         var counts = new List<int>();
 
         for (int turn = 1; turn <= 5; turn++, PassTurn())
@@ -79,6 +86,11 @@ public sealed class DiceBoardTests : DrawnBoardTest
         }
 
         Assert.Equal([0, 2, 1, 0, 2], counts);
+        // Treasures only come again when all are taken.
+        var treasure = Board.GetHexController(At('$'));
+        treasure.SetFlagTreasurePointMinigame01(false);
+        PassTurn();
+        Assert.False(treasure.mIsTreasurePointMinigame01);
     }
 
     [Fact]

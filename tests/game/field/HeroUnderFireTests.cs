@@ -15,6 +15,7 @@ public sealed class HeroUnderFireTests : FightTest
     [Fact]
     public void DefenceAndSpiritsSoftenABlowUnlessItIsCritical()
     {
+        Hero.mFieldPlayerParameter.mDefencePower = 200;
         float plain = Strong / 2 - Hero.GetDefencePower() / 4;
         float softened = plain * 100 / (150 + Hero.GetElementPower(ELEMENT.WIND)); // one spirit of the deck is of the wind
         int misses = 0;
@@ -69,6 +70,12 @@ public sealed class HeroUnderFireTests : FightTest
         Hero.CheckAddStatus(ADD_STATUS.HUMMING, 100, 5, 1);
         PassTurn();
         Assert.InRange(Hero.GetHp() - left, (int)(max * 0.09f), (int)(max * 0.11f));
+
+        // A cure leaves what is good.
+        Hero.CheckAddStatus(ADD_STATUS.ATTACK_UP, 100, 10, 3);
+        Hero.CheckAddStatus(ADD_STATUS.BURNED, 100, 10, 3);
+        Hero.CheckRemoveStatus(is_remove_bad: true, is_remove_good: false, is_remove_all: false);
+        Assert.Equal([3, 0], Hero.GetListAddStatusParam().Select(static s => s.mCount));
     }
 
     [Fact]

@@ -32,12 +32,18 @@ public sealed class StageBeginTests : DrawnBoardTest
         Assert.Equal((true, Tamsy, 12),
             (hero.mArrayAttainMissionFlag[0], hero.mArrayFieldVillagerId[0], hero.mArrayFieldVillagerSkillId[0]));
         Assert.Equal((1, 1), (hero.mStageTotalTreeNum, hero.mStageTotalTreasureBoxNum));
+        var words = CCharacterFieldMessageText.GetData(CCharacterData.GetData(Tamsy).mCharacterFieldMessageId);
+        Assert.Contains(Hero.mUIFieldVillagerManager.Object.GetAllBelow<Text>(includeHidden: true),
+            t => t.Value == UIManager.ConvertTagText(words.mStartMessage1) || t.Value == UIManager.ConvertTagText(words.mStartMessage2));
     }
 
-    [Fact]
-    public void SpiritsLendTheirStrengthAndLinkedOnesHelpOnce()
+    [Theory]
+    [InlineData(2010151, 2010161, ADD_STATUS.HUMMING, "LINK_DEFENCE_UP", -1)]
+    [InlineData(3010321, 3010331, ADD_STATUS.ANGEL_WIND, "LINK_DICE_PLUS", 1)]
+    [InlineData(5010511, 5010521, null, "LINK_HUMMING LINK_ATTACK_UP", -1)] // these wait until little life is left
+    public void SpiritsLendTheirStrengthAndLinkedOnesHelpOnce(int first, int second, ADD_STATUS? status, string links, int plus)
     {
-        int[] deck = [2010151, 2010161, -1];
+        int[] deck = [first, second, -1];
         Player.AddSpiritStock(deck[0]);
         Player.AddSpiritStock(deck[1]);
         Player.SetArraySpiritDeck(0, deck);
@@ -46,10 +52,13 @@ public sealed class StageBeginTests : DrawnBoardTest
         var hero = Hero.mFieldPlayerParameter;
         Assert.Equal((Player.GetTotalAttackPower(), Player.GetTotalElementPower(CElementData.ELEMENT.WATER)),
             (hero.mAttackPower, hero.mArrayElementPower[1]));
-        Assert.True(Hero.IsAddStatus(ADD_STATUS.HUMMING));
+        Assert.Equal(status is { } given ? [given] : [], Hero.GetListAddStatusParam().Select(static s => s.mAddStatus));
         GoOn();
+        Throw();
 
-        Assert.Equal(CAddStatusLinkData.ADD_STATUS_LINK.LINK_DEFENCE_UP, Assert.Single(Hero.ActiveLinks).mAddStatusLink);
+        Assert.Equal((links, status is not null, plus),
+            (string.Join(' ', Hero.mFieldPlayerParameter.mListAddStatusLink.Select(static l => l.mAddStatusLink)),
+            Hero.ActiveLinks.Count > 0, Hero.mDiceController.mDiceValueSub));
     }
 
     /// <summary>He is a duck, for one stage only.</summary>

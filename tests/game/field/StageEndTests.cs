@@ -21,7 +21,12 @@ public sealed class StageEndTests : DrawnBoardTest
         switch (how)
         {
             case "retire":
-                Hero.ProcessRetire();
+                foreach (string button in (string[])["UI_Field_RightSide/Controller/Button_Tab",
+                    "UI_Field_RightSide/Controller/Button_Retire", "UI_Window_Dialog_02/Controller/Button_OK"])
+                {
+                    Host.Tap(button);
+                    Host.Run(1);
+                }
                 break;
             case "time up":
                 Hero.ProcessFinish();
@@ -61,6 +66,11 @@ public sealed class StageEndTests : DrawnBoardTest
         Change<CVillagersSkillData.SVillagersSkillData>(20, row => row with { mMoneyMultiply = second });
         Begin("@ . *");
         ThrowAndWalk('*');
+        // Who waits there plays on.
+        while (State != PLAYER_STATE.CLEAR_COMMAND) Touch('*');
+        Host.Run(1);
+        Host.Tap("UI_Field_Ring/Controller/Wait/Button_Wait");
+        RunUntil(PLAYER_STATE.DICE_IDLE);
         ref var hero = ref Hero.mFieldPlayerParameter;
         (hero.mGoldGained, hero.mArrayFieldVillagerId, hero.mArrayFieldVillagerSkillId) = (50, [1, 2], [10, 20]);
 

@@ -19,6 +19,7 @@ public sealed class GrowthTests : PlayerTest
         Player.SetLevel(level);
         Player.SetExp(exp);
         Player.IncreaseExp(gain);
+        // At a higher level the deck may be dearer.
         Assert.Equal((newLevel, newExp, newLevel + 5), (Player.GetLevel(), Player.GetExp(), Player.GetSpiritPower()));
     }
 

@@ -31,6 +31,7 @@ public abstract class PlayerTest : SceneTest
     {
         Log.Written -= Note;
         foreach (var table in tables) table.Clear();
+        GameMain.LANGUAGE = BinaryDataSetter.LANGUAGE_TYPE.JP;
         Assets.Reset();
         Directory.Delete(Platform.DataFolder, recursive: true);
         base.Dispose();

@@ -142,15 +142,17 @@ public sealed class QuestTests : PlayerTest
     public void MonstersAreCountedUpToWhatIsAskedFor()
     {
         Quests(Quest(1), Quest(2));
-        Step(10) = Step(10) with { mTargetMonster = MONSTER, mTargetNum = 5 };
+        Step(10) = Step(10) with { mTargetMap = STAGE_MAP, mTargetMonster = MONSTER, mTargetNum = 5 };
         Player.CheckAddQuest();
+        Player.SetQuestStatusById(1, QUEST_RUNNING);
         Player.SetQuestStatusById(2, QUEST_ACHIEVED);
         Player.AddDefeatEnemy(new() { [MONSTER] = 3, [2002] = 1 });
         Assert.Equal(3, Player.GetQuestParamById(1).mMonsterCount);
-        Assert.False(Player.GetQuestParamById(1).IsHuntOver());
+        Assert.Equal((false, true), (Player.GetQuestParamById(1).IsHuntOver(), FieldProgress.IsQuestTarget(STAGE)));
         Player.AddDefeatEnemy(new() { [MONSTER] = 4 });
         Assert.Equal((5, 0), (Player.GetQuestParamById(1).mMonsterCount, Player.GetQuestParamById(2).mMonsterCount));
-        Assert.True(Player.GetQuestParamById(1).IsHuntOver());
+        Player.SetQuestStatusById(2, QUEST_COMPLETE);
+        Assert.Equal((true, false), (Player.GetQuestParamById(1).IsHuntOver(), FieldProgress.IsQuestTarget(STAGE)));
         Assert.Equal([MONSTER, 2002], Player.mPlayerData.mListDiscoveredMonster);
     }
 

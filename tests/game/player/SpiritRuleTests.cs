@@ -14,7 +14,7 @@ public sealed class SpiritRuleTests : PlayerTest
         Rows(
             Spirit(MATCH, (int)FIRE) with { mEvoBeforeSpiritId = -1, mEvoAfterSpiritId = TORCH },
             Spirit(TORCH, (int)FIRE) with { mEvoLevel = 2, mEvoBeforeSpiritId = MATCH, mElementSub = (int)LIGHT },
-            Spirit(TEAPOT, (int)WATER) with { mRankId = 1, mCost = 4 },
+            Spirit(TEAPOT, (int)WATER) with { mRankId = 1, mCost = 4, mExpType = 1 },
             Spirit(LAMP, (int)LIGHT) with { mEvoLevel = 3, mExpType = 4 });
         Rows(
             new CSpiritRankData.SSpiritRankData { mSPIRIT_RANK_ID = 0, mMaxLevel1 = 20, mMaxLevel2 = 50 },
@@ -39,6 +39,7 @@ public sealed class SpiritRuleTests : PlayerTest
     {
         Assert.Equal((20, 50, 30), (SpiritFunctions.GetSpiritLevelMax(MATCH), SpiritFunctions.GetSpiritLevelMax(TORCH),
             SpiritFunctions.GetSpiritLevelMax(TEAPOT)));
+        Assert.Equal((10, 20), (SpiritFunctions.GetSpiritNextExp(MATCH, 1), SpiritFunctions.GetSpiritNextExp(TEAPOT, 1)));
         Assert.Empty(Errors);
         Assert.Equal((-1, -1), (SpiritFunctions.GetSpiritLevelMax(LAMP), SpiritFunctions.GetSpiritNextExp(LAMP, 1)));
         Assert.Contains("精霊の進化段階が不正です.", Assert.Single(Errors));

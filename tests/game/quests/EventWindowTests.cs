@@ -117,7 +117,7 @@ public sealed class EventWindowTests : IClassFixture<ShopsGame>, IDisposable
 
     /// <summary>An item for an item, and furniture in one colour for furniture in another.</summary>
     [Theory]
-    [InlineData(1)]
+    [InlineData(4)]
     [InlineData(107)]
     public void AWishTakesWhatItNeedsAndPaysWhatItPromises(int id)
     {

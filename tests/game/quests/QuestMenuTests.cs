@@ -94,6 +94,7 @@ public sealed class QuestMenuTests : IClassFixture<CarpenterGame>, IDisposable
         OpenCard(Story);
         var card = Scene.Find("UI_Quest_Status")!.GetAllBelow<UIQuestStatusItemController>().Single(static c => Shows(c.Object, Story));
         Assert.False(card.Object.Find(Retire)!.IsActive);
+        Assert.Equal(CQuestData.GetData(Story).mMoney.ToStringMoney(), card.Object.Find("Reward/Money/Text_Money")!.Get<Text>()!.Value);
     }
 
     [Fact]

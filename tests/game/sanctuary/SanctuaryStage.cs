@@ -14,6 +14,8 @@ public sealed class SanctuaryStage : SettledStage
                 [.. ((int[])[1001, 13001, 8002, 9003]).Select(static item => new UserItem { item_id = item, num = 3 })], null);
         },
         ["used-up"] = static () => Assert.Empty(Player.GetListItemParam()),
+        ["harvested"] = static () =>
+            Assert.Equal([(10001, 2), (11001, 2)], Player.GetListItemParam().Select(static i => (i.mItemId, i.mCount))),
         ["grown"] = static () =>
         {
             var flower = Player.GetHokoraFlowerParam(0);

@@ -17,17 +17,22 @@ public sealed class SanctuaryTests(ShopsGame game) : IClassFixture<ShopsGame>
     public void ARecipeTakesItsMaterialsAndCoins()
     {
         Enter(SANCTUARY_DISTRICT.HOKORA, new(GROWTH.EMPTY, -1, -1, 0, 0, false));
-        var (gold, wood, growth) = (Player.GetGold(), Count(Firewood), ShrineRecipes.GrowthOf(0));
+        // It takes two of its second material, and once in five times the second of its spirits comes.
+        const int Recipe = 2, Material = 3001;
+        var (gold, before, growth) = (Player.GetGold(), Count(Material), ShrineRecipes.GrowthOf(Recipe));
+        Dice.Use(new SpiritGrowthTests.LoadedDice(80));
 
-        game.Play("tap HokoraFlower0  wait 0.5  tap Recipe0  wait 0.5");
+        game.Play("tap HokoraFlower0  wait 0.5  tap Recipe2  wait 0.3  tap Recipe2  wait 0.5");
         using var ears = new Ears();
         game.Play("tap UI_Spirit_Recipe/Controller/Button_Create  wait 1");
         Assert.Equal(1, ears.Heard(COMMON_SE_ENTER_01));
 
         var plot = Read(SANCTUARY_DISTRICT.HOKORA, 0);
-        Assert.Equal((gold - growth.mGrowthCost, wood - CRecipeData.GetData(0).mSourceItemNum1), (Player.GetGold(), Count(Firewood)));
-        Assert.Equal((GROWTH.GROWING, growth.mGrowthTime * 60), (plot.State, plot.TimeEnd - plot.TimeStart));
-        Assert.NotEqual(-1, Player.GetRecipeCookTimeLast(0));
+        Assert.Equal((gold - growth.mGrowthCost, before - 2), (Player.GetGold(), Count(Material)));
+        Assert.Equal((GROWTH.GROWING, growth.mDestSpiritId2, growth.mGrowthTime * 60),
+            (plot.State, plot.Outcome, plot.TimeEnd - plot.TimeStart));
+        Assert.NotEqual(-1, Player.GetRecipeCookTimeLast(Recipe));
+        Dice.Seed(0);
     }
 
     [Theory]
@@ -69,12 +74,17 @@ public sealed class SanctuaryTests(ShopsGame game) : IClassFixture<ShopsGame>
     [Fact]
     public void ASpiritWakesFitForAPhotoAndOneThatIsOwnedLeavesANewPresent()
     {
-        const int Spirit = 1010011;
+        const int Spirit = 1010011, Grown = 1010012;
         int gift = CSpiritData.GetData(Spirit).mRuneExpItemId, before = Count(gift);
-        Player.AddSpiritStock(Spirit);
+        Enter(SANCTUARY_DISTRICT.HOKORA, new(GROWTH.COMPLETE, 0, Spirit, 0, 0, false));
+        game.Play("tap HokoraFlower0  wait 9");
+        Assert.Contains(Belongings.Read(DealWatcher.ReadSave()).mListSpiritStock, static s => s.mSpiritId == Spirit);
+
+        Player.EvolutionSpirit(Spirit);
         Player.GetPlayerData().mListDiscoveredItem.Clear();
         Enter(SANCTUARY_DISTRICT.HOKORA, new(GROWTH.COMPLETE, 0, Spirit, 0, 0, false));
         game.Play("tap HokoraFlower0  wait 9");
+        Assert.Contains(Scene.Find("UI_Message_System")!.GetAllBelow<Text>(), static t => t.Value == Names.Spirit(Grown));
         Assert.All(UIManager.GetSpiritCapture().GetAllBelow<Image>(includeHidden: true),
             static image => Assert.NotNull(image.Object.Get<PlayerPhotoCapturedObject>()));
 

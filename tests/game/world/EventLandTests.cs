@@ -118,11 +118,12 @@ public sealed class EventLandTests : IDisposable
     }
 
     [Theory]
-    [InlineData(2027, 2)]
-    [InlineData(2036, 12)]
-    public void TheWinnerOfAMonthGetsAllPrizesOnceWhenItIsOver(int year, int month)
+    [InlineData(2027, 2, false)]
+    [InlineData(2036, 12, false)]
+    [InlineData(2027, 2, true)]
+    public void TheWinnerOfAMonthGetsAllPrizesOnceWhenItIsOver(int year, int month, bool areFetchedMeanwhile)
     {
-        const int Armchair = 2806, Token = 18001;
+        const int Armchair = 2806, Series = 3, Token = 18001, Gift = 13001;
         const string Ranking = $"tap {Land}/Button/Button_Get  wait 1.5";
         now = new DateTime(year, month, 1, 0, 30, 0, DateTimeKind.Utc).AddMonths(1).AddHours(-1);
         Open(502);
@@ -130,17 +131,28 @@ public sealed class EventLandTests : IDisposable
         Player.SetChallengeStage(Derby, true);
         Player.NetworkRequestStartFieldStage(Derby, () =>
             Player.NetworkRequestFinishFieldStage(Derby, true, 0, 0, [], new() { score = 99_999 }, null));
+        // It is explained once.
+        Player.SetTutorialCompleteFlag(CTutorialData.TUTORIAL_TYPE.TUTORIAL_MINIGAME01_RANKING_01, false);
         Open(502);
-        Play(Ranking, "expect object UI_Minigame_Ranking", "expect gone UI_Minigame_Reward");
+        Play(Ranking, "tap UI_Window_Dialog_02/Controller/Button_Center  wait 0.5", "expect object UI_Minigame_Ranking",
+            "expect gone UI_Minigame_Reward");
 
         now = now.AddHours(1);
         Open(502);
-        Play(Ranking, "tap UI_Minigame_Reward/Controller/Card/Button_OK  wait 1.5");
+        Play(Ranking);
+        if (areFetchedMeanwhile)
+        {
+            Player.NetworkRequestReceiveMinigameReward((int)Player.GetListNotReceivedRank()[0].minigame_id, null);
+            Play("wait 0.5");
+        }
+        Play("tap UI_Minigame_Reward/Controller/Card/Button_OK  wait 1.5");
         Open(502);
         Play(Ranking, "expect gone UI_Minigame_Reward");
 
-        Assert.Equal(1, Player.GetItemParamById(Token).mCount);
-        Assert.Contains(Armchair, Player.GetPlayerData().mListDiscoveredFurniture);
+        int[] won = [Armchair, .. CLayoutObjectData.mLayoutObjectDataStructDic.Values
+            .Where(static f => f.mLayoutObjSeriesId == Series).Select(static f => f.mLAYOUT_OBJ_ID)];
+        Assert.Equal(areFetchedMeanwhile ? (0, 0) : (1, 2), (Player.GetItemParamById(Token).mCount, Player.GetItemParamById(Gift).mCount));
+        Assert.Equal(areFetchedMeanwhile ? [] : won, won.Where(Player.GetPlayerData().mListDiscoveredFurniture.Contains));
     }
 
     private void Open(int field) =>

@@ -34,6 +34,8 @@ public sealed class JourneyStage : WordStage
         // The way has taken 3 of Tamsy's 20.
         Assert.Equal((17, true, FirstLand), (player.GetLoveParam(player.GetFieldVillagerId(0)).mVitality,
             player.IsChallengeStage(FirstStage), player.GetLastChallengingLandId()));
+        Assert.True(player.IsTutorialComplete(CTutorialData.TUTORIAL_TYPE.TUTORIAL_LAND_MOVE_01)
+            && player.IsTutorialComplete(CTutorialData.TUTORIAL_TYPE.TUTORIAL_FIELD_01));
         Scene.Find("PlayerManager")!.Get<FieldPlayerManager>()!.SetStateStageClear();
     }
 }

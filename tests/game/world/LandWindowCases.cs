@@ -56,7 +56,12 @@ internal static class LandWindowCases
         var window = UIManager.Open<UIWorldEggManager>()!;
         window.GetWindowMenuController().SetReturn(static () => UIManager.Close(DefineUI.UI_CALL_DEFINITION.WORLD_EGG));
         window.GetWorldEggController().SetEggList();
-        window.GetWorldEggController().SetFunctions(static _ => UIManager.Close(DefineUI.UI_CALL_DEFINITION.WORLD_EGG));
+        window.GetWorldEggController().SetFunctions(static land =>
+        {
+            // The player has turned to the second one.
+            Assert.Equal(3, land);
+            UIManager.Close(DefineUI.UI_CALL_DEFINITION.WORLD_EGG);
+        });
     }
 
     public static void OpenSide()

@@ -5,7 +5,7 @@ namespace Quorel.Tests.Game;
 /// <summary>The story asks for the second land while the player has another egg, too.</summary>
 public sealed class SecondTourTests : IDisposable
 {
-    private const int Fair = 501, Downs = 2;
+    private const int Fair = 501, Downs = 2, Tamsy = 101;
 
     private readonly string data = Directory.CreateTempSubdirectory("quorel-tour-").FullName;
 
@@ -23,6 +23,8 @@ public sealed class SecondTourTests : IDisposable
         player.LearnAllLessons();
         player.AddLandEgg(Fair);
         player.AddLandEgg(Downs);
+        player.AddLoveParam(Tamsy, true);
+        player.DecreaseFieldVillagerVitality(Tamsy, 20, TimeSupervision.GetUnixTime());
 
         Play(game, """
             tap UI_Title/Controller/Warning/Button_OK
@@ -48,6 +50,8 @@ public sealed class SecondTourTests : IDisposable
 
         Assert.Equal([Downs], player.GetListLandEgg());
         Assert.True(player.IsDiscoveredLand(Fair));
+        // The tour leads to a stage, for which nobody shall be too tired.
+        Assert.Equal(20, player.GetLoveParam(Tamsy).mVitality);
     }
 
     private static void Play(WholeGame game, string road)

@@ -113,6 +113,9 @@ public sealed class WorldMapTests : IDisposable
         map.CheckConnectLand();
 
         Assert.Equal([Meadow, Lane], opened.Select(static o => o.landId).Order());
+        // What hasn't been tried yet is new, but not before its chapter.
+        Player.SetChallengeStage(1011, true);
+        Assert.Equal([Lane], ((int[])[Meadow, Downs, Lane]).Where(map.IsNew));
     }
 
     [Fact]

@@ -9,7 +9,7 @@ namespace Quorel.Tests.Game;
 /// </summary>
 public sealed class ResultStage : WordStage
 {
-    private const int Stage = 1011, Bridge = 1041, Derby = 501021;
+    private const int Stage = 1011, Pasture = 2021, Derby = 501021;
 
     private static int Minigame => ServerMasterData.MinigameOf(Derby, TimeSupervision.GetUnixTime());
 
@@ -34,10 +34,10 @@ public sealed class ResultStage : WordStage
         ["check-results"] = CheckResults,
         ["results-poor"] = static () =>
         {
-            Player.SetChallengeStage(Bridge, true);
-            Player.SetAttainStage(Bridge, true);
-            Player.SetAttainStageMission(Bridge, 0, true, 1);
-            ShowResults(Bridge, PoorlyPlayed());
+            Player.SetChallengeStage(Pasture, true);
+            Player.SetAttainStage(Pasture, true);
+            Player.SetAttainStageMission(Pasture, 0, true, 1);
+            ShowResults(Pasture, PoorlyPlayed());
         },
         ["check-poor"] = CheckPoorResults,
         ["missions"] = ShowMissions,
@@ -45,7 +45,14 @@ public sealed class ResultStage : WordStage
         ["ranking"] = ShowRanking,
         ["check-ranking"] = CheckRanking,
         ["reward"] = static () => ShowReward(1),
-        ["reward-none"] = static () => ShowReward(2000),
+        ["reward-none"] = static () =>
+        {
+            // The last place that wins something, and the first that doesn't.
+            ShowReward(1000);
+            Assert.False(IsRewardEmpty());
+            ShowReward(1001);
+            Assert.True(IsRewardEmpty());
+        },
         ["title"] = ShowTitle,
         ["derby"] = ShowDerby,
     };
@@ -98,10 +105,10 @@ public sealed class ResultStage : WordStage
     private static void CheckResults()
     {
         Assert.Equal(1860 + 1234, Player.GetPlayerData().mGold);
-        Assert.Equal((5, 2, 1), (Count(1001), Count(12001), Count(7001)));
+        Assert.Equal((5, 2, 1, 3), (Count(1001), Count(12001), Count(7001), Count(6001)));
         Assert.All(Player.GetArraySpiritDeckParameter(), static s => Assert.Equal(50, ExpOf(s)));
         Assert.Contains(1001, Player.GetPlayerData().mListDiscoveredMonster);
-        Assert.Equal([true, true, false],
+        Assert.Equal([true, true, true],
             [Player.IsAttainStage(Stage), Player.IsAttainStageMission(Stage, 0), Player.IsAttainStageMission(Stage, 1)]);
         Assert.Equal(3, Player.GetAttainStageMissionNum(Stage, 0));
         // The stage gives 10, of which a fifth goes to whoever came along, and twice that to whoever loves their house.
@@ -109,15 +116,15 @@ public sealed class ResultStage : WordStage
     }
 
     /// <summary>
-    /// All trees are to be felled in one go: the next play begins at none again. What the first clear and a task brought once they
+    /// All chests are to be found in one go: the next play begins at none again. What the first clear and a task brought once they
     /// don't bring again.
     /// </summary>
     private static void CheckPoorResults()
     {
         Assert.Equal(1860 + 1234, Player.GetPlayerData().mGold);
-        Assert.Equal((false, 0), (Player.IsAttainStageMission(Bridge, 1), Player.GetAttainStageMissionNum(Bridge, 1)));
-        Assert.True(Player.IsAttainStageMission(Bridge, 0));
-        Assert.Equal((1 + 3, 0, 0), (Count(3001), Count(1003), Count(3003)));
+        Assert.Equal((false, 0), (Player.IsAttainStageMission(Pasture, 1), Player.GetAttainStageMissionNum(Pasture, 1)));
+        Assert.True(Player.IsAttainStageMission(Pasture, 0));
+        Assert.Equal((3 + 2, 1, 2), (Count(6001), Count(6002), Count(12001)));
     }
 
     private static int AlmostFriends => CCharacterLovelityData.GetData(0).mLovelityNeedExp - 1;
@@ -165,6 +172,8 @@ public sealed class ResultStage : WordStage
         reward.SetCloseAction(static () => UIManager.Close(UI_CALL_DEFINITION.WORLD_MINIGAME_REWARD));
         reward.SetRewardInfo(Minigame, rank, 4008);
     }
+
+    private static bool IsRewardEmpty() => Playing.FindShown("UI_Minigame_Reward/Controller/Card/Text_Nothing") is not null;
 
     private static void ShowTitle()
     {
@@ -235,14 +244,14 @@ public sealed class ResultStage : WordStage
         play.mArrayFieldVillagerId = [101, 102];
         (play.mGoldGained, play.mExpGained, play.mTurnCount, play.mFloorCount) = (1234, 150, 14, 2);
         play.mListItemId = [1001, 1001, 6001, 2001, 4001, 5001, 6002, 3001, 12001, 7001, 8001];
-        play.mArrayAttainMissionFlag = [true, false];
-        play.mArrayAttainMissionNum = [3, 0];
+        play.mArrayAttainMissionFlag = [true, true];
+        play.mArrayAttainMissionNum = [3, 14];
         (play.mStageTotalTreeNum, play.mStageTotalTreasureBoxNum) = (5, 2);
         play.mDictionaryDefeatEnemy = new() { [1001] = 3 };
         return play;
     }
 
-    /// <summary>A play on which nothing came together: some trees of all, and nobody along.</summary>
+    /// <summary>A play on which nothing came together: some chests of all, and nobody along.</summary>
     private static FieldPlayerParameter PoorlyPlayed()
     {
         var play = new FieldPlayerParameter();
@@ -251,7 +260,7 @@ public sealed class ResultStage : WordStage
         play.mArraySpirit = Player.GetArraySpiritDeckParameter();
         play.mArrayAttainMissionFlag = [true, false];
         play.mArrayAttainMissionNum = [1, 2];
-        play.mStageTotalTreeNum = 5;
+        play.mStageTotalTreasureBoxNum = 5;
         return play;
     }
 }
