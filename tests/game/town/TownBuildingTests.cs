@@ -19,6 +19,7 @@ public sealed class TownBuildingTests : ServerTest
     {
         Clock.DeviceUtc = () => now;
         SceneNumber.Set(DefineScene.SCENE.MYTOWN);
+        InputManager.Initialize();
         const string works = """
             <object name="Scaffold"><object name="Works"/><object name="effect"/><object name="obj_mytown_000036_005" active="false"/></object>
             """;
