@@ -93,7 +93,11 @@ public sealed class DesktopHost : Host, IDisposable
         if (isWatched) SDL_DelayPrecise((ulong)pacer.Advance(SDL_GetTicksNS()));
         else WebActivity.AwaitAll();
         input.Poll();
-        while (input.IsPaused && !IsClosing) input.Await();
+        while (input.IsPaused && !IsClosing)
+        {
+            input.Await();
+            ForgetTime();
+        }
         Devices.Advance();
         Figures?.BeginLogic();
     }

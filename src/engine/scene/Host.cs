@@ -6,11 +6,17 @@ namespace Quorel.Engine;
 /// </summary>
 public abstract class Host
 {
+    /// <summary>Seconds by which the device's clock may leap between two frames before the game is told.</summary>
+    private const double Leap = 5;
+
+    private DateTime? lastFrame;
+
     /// <summary>One whole frame.</summary>
     public void Step()
     {
         Clock.Advance();
         PollDevices();
+        NoticeLeap();
         Scene.Step(PointerEvents.Dispatch);
         Draw();
     }
@@ -19,4 +25,21 @@ public abstract class Host
     protected abstract void PollDevices();
 
     protected abstract void Draw();
+
+    /// <summary>To be called when the game has been told already that time has passed.</summary>
+    protected void ForgetTime() => lastFrame = null;
+
+    /// <summary>
+    /// Nobody tells a program that the machine has slept, or that its clock was set. For the game either is as if it had been
+    /// put aside meanwhile.
+    /// </summary>
+    private void NoticeLeap()
+    {
+        var now = Clock.UtcNow;
+        bool hasLeapt = lastFrame is { } before && Math.Abs((now - before).TotalSeconds) > Leap;
+        lastFrame = now;
+        if (!hasLeapt) return;
+        Broadcast.Pause(true);
+        Broadcast.Pause(false);
+    }
 }
