@@ -28,6 +28,9 @@ public sealed partial class TownBuildingManager
         SoundManager.PlaySE(COMMON_SE_CREATE_CARPENTER);
     }
 
+    /// <summary>Whether a site's work has come to its end; the building may still be wrapped up.</summary>
+    public bool IsWorkOver(int anchor_id) => mTimeCurrent >= mPlayerDataManager.GetBuildingParam(anchor_id).mTimeEnd;
+
     public bool HasSite(int anchor_id) => FindSite(anchor_id, out _);
 
     public void ExtendBuilding(int anchor_id) => DevelopBuilding(anchor_id);
@@ -41,7 +44,7 @@ public sealed partial class TownBuildingManager
     public void TouchConstruction(int anchor_id, SceneObject? touched_obj, TouchedBuildingHomeDoorDelegate? func)
     {
         var record = mPlayerDataManager.GetBuildingParam(anchor_id);
-        if (mTimeCurrent >= record.mTimeEnd)
+        if (IsWorkOver(anchor_id))
         {
             mPlayerDataManager.NetworkRequestHello(() => Finish(anchor_id, record));
         }
@@ -145,14 +148,18 @@ public sealed partial class TownBuildingManager
         if (PlayerManager.GetPlayerDataManager()!.CountShorteners() < 1) return;
         mOpenShortcutTime?.Invoke(anchor, () =>
         {
-            long end = mPlayerDataManager.GetBuildingParam(anchor).mTimeEnd;
             foreach (var waiting in mListWaitingBuildingData)
             {
-                if (waiting.anchorId != anchor) continue;
-                waiting.uiController.SetEndTime(end);
-                waiting.endTime = end;
+                if (waiting.anchorId == anchor) ReadEnd(waiting);
             }
         });
+    }
+
+    private void ReadEnd(WaitingBuildingData waiting)
+    {
+        long end = mPlayerDataManager.GetBuildingParam(waiting.anchorId).mTimeEnd;
+        waiting.uiController.SetEndTime(end, mTimeCurrent);
+        waiting.endTime = end;
     }
 
     private static void PlayEffect(in Site site, EFFECT_ENUM effect, float offset)

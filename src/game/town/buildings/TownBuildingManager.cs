@@ -99,6 +99,14 @@ public sealed partial class TownBuildingManager
         mIsInitialized = true;
     }
 
+    /// <summary>Goes by the server's last answer from now on. If a clock was set right, works end at another time, too.</summary>
+    public void SetClock(long network_request_local_time)
+    {
+        mClock = new(network_request_local_time);
+        mTimeCurrent = mClock.Now;
+        foreach (var waiting in mListWaitingBuildingData) ReadEnd(waiting);
+    }
+
     public void InformationInitialize()
     {
         if (mStateManager is not null) return;

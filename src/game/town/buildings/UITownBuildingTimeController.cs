@@ -44,7 +44,8 @@ public sealed class UITownBuildingTimeController : Component
     /// <summary>Units above the target.</summary>
     public void SetOffsetY(float offset) => mOffsetY = offset;
 
-    public void SetEndTime(long end_time) => mClock.End = end_time;
+    /// <inheritdoc cref="Initialize"/>
+    public void SetEndTime(long end_time, double current_time) => mClock.Start(current_time, end_time);
 
     protected override void OnLateStep()
     {

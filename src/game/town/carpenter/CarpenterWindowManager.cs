@@ -90,8 +90,11 @@ public sealed partial class CarpenterWindowManager
         mBuildEventDelegate = build_event_func;
         mGoHomeDelegate = home_func;
         mClosedDelegate = closed_func;
-        mClock = new(network_request_local_time);
+        SetClock(network_request_local_time);
     }
+
+    /// <summary>Goes by the server's last answer from now on.</summary>
+    public void SetClock(long network_request_local_time) => mClock = new(network_request_local_time);
 
     public void Update() => mStateManager.Update();
 

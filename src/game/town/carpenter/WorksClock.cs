@@ -1,21 +1,23 @@
 namespace Quorel;
 
-/// <summary>Counts down to the end of a building work, by the server's clock.</summary>
+/// <summary>Counts down to the end of a building work: by the server's clock, which the device's carries on.</summary>
 internal sealed class WorksClock
 {
-    private double now;
+    /// <summary>How far the server's clock is ahead of the device's.</summary>
+    private double ahead;
+
     private long shown = -1;
 
     /// <summary>When the work is over.</summary>
     public long End { get; set; }
 
     /// <summary>Whole seconds that are left; 0 when the work is over.</summary>
-    public long Left => Math.Max(0, End - (long)now);
+    public long Left => Math.Max(0, End - (long)(TimeSupervision.GetUnixTimeOfDouble() + ahead));
 
     /// <param name="current_time">The server's time now.</param>
     public void Start(double current_time, long end_time)
     {
-        now = current_time;
+        ahead = current_time - TimeSupervision.GetUnixTimeOfDouble();
         End = end_time;
         shown = -1;
     }
@@ -24,9 +26,9 @@ internal sealed class WorksClock
     /// <returns>Whether another second has begun.</returns>
     public bool Step()
     {
-        now += Clock.FrameTime;
-        if (Left == shown) return false;
-        shown = Left;
+        long left = Left;
+        if (left == shown) return false;
+        shown = left;
         return true;
     }
 }

@@ -169,15 +169,26 @@ public sealed partial class MyTownManager
         SetWaittingUI();
         if (UIManager.Open<UIWindowDialog01Manager>()?.GetWindowDialog01Controller() is not { } dialog) return;
         int item = CItemDefine.GetData((int)CItemDefine.ITEM_ENUM.REDUCTION_MID).mItemId;
-        dialog.AskToConsume(UI_TEXT_DIALOG_01_TIME_SHORTCUT, item, () => mPlayerDataManager.NetworkRequestConsumeUserItems(
-            [new() { item_id = item, num = 1 }], () =>
+        dialog.AskToConsume(UI_TEXT_DIALOG_01_TIME_SHORTCUT, item, Shorten);
+        dialog.SetFuncButtonRightCancel(Resumption);
+
+        void Shorten()
+        {
+            // The player may have thought about it for long.
+            if (mBuildingManager.IsWorkOver(building_anchor_id))
+            {
+                UIManager.Open<UIWindowDialog02Manager>()?.GetWindowDialog02Controller()
+                    .Tell(UIManager.GetCommonUIText(CARPENTER_HOME_FINISH), Resumption);
+                return;
+            }
+            mPlayerDataManager.NetworkRequestConsumeUserItems([new() { item_id = item, num = 1 }], () =>
             {
                 var site = mPlayerDataManager.GetBuildingParam(building_anchor_id);
                 site.mTimeEnd -= ShortenedSeconds;
                 mPlayerDataManager.SetBuildingParam(building_anchor_id, site);
                 decide_func?.Invoke();
                 Resumption();
-            }));
-        dialog.SetFuncButtonRightCancel(Resumption);
+            });
+        }
     }
 }

@@ -202,6 +202,18 @@ public sealed partial class MyTownManager : Component
         mUIStatusBarController.SetButtonsInteractable(value);
     }
 
+    /// <summary>Time has passed unseen, or a clock was set: all works go by what the server says now.</summary>
+    protected override void OnPause(bool isPaused)
+    {
+        if (isPaused || mBuildingManager is null || !UIManager.IsClosed(UI_CALL_DEFINITION.DIALOG_WINDOW_ERROR)) return;
+        mPlayerDataManager.NetworkRequestHello(() =>
+        {
+            long now = Clock.UtcNow.Ticks;
+            mBuildingManager.SetClock(now);
+            mCarpenterWindowManager.SetClock(now);
+        });
+    }
+
     /// <summary>Plays the short scene in which the carpenters begin a work; the camera comes back from it.</summary>
     private void StartBuildEvent(Action covered, Action end)
     {
