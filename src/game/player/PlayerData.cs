@@ -69,7 +69,7 @@ public sealed class PlayerData
     public List<string> mListVisitPresent = [];
     public List<string> mListSendLoveUserId = [];
 
-    /// <summary>The server's date at the last greeting, as yyyyMMdd.</summary>
+    /// <summary>The server's date to which those lists belong, as yyyyMMdd.</summary>
     public string? mLastAccessServerDay;
 
     public int mFollowNum;

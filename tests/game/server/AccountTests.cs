@@ -14,12 +14,13 @@ public sealed class AccountTests : ServerTest
         foreach (var list in today) list.AddRange(users);
         Meet(new(2026, 4, 30, 23, 59, 59));
         Assert.All(today, list => Assert.Equal(users, list));
-        // Going back in time is no new day, but the day counts from then on.
+        // A clock that is set to and fro brings no new day.
         Meet(new(2026, 4, 29));
-        Assert.All(today, list => Assert.Equal(users, list));
         Meet(new(2026, 4, 30));
+        Assert.All(today, list => Assert.Equal(users, list));
+        Meet(new(2026, 5, 1));
         Assert.All(today, Assert.Empty);
-        Assert.Equal("20260430", Player.mPlayerData.mLastAccessServerDay);
+        Assert.Equal("20260501", Player.mPlayerData.mLastAccessServerDay);
 
         void Meet(VirtualDate date)
         {

@@ -25,7 +25,7 @@ public sealed class DealTests : SavedGameTest
         {
             Empty();
             foreach (var (name, bytes) in files) File.WriteAllBytes(Path.Combine(Data, name), bytes);
-            using var game = Start(until: SCENE.DOWNLOAD);
+            using var game = Start(until: SCENE.DOWNLOAD, hours: 1);
             var found = Belongings.AgreedIn(game);
             Assert.True(found.SetEquals(deal.Before) || found.SetEquals(deal.After),
                 $"Deal {deals.IndexOf(deal)} ({deal.Commands}) brought {string.Join(", ", found.Except(deal.Before))}\n"

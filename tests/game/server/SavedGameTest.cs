@@ -18,9 +18,11 @@ public abstract class SavedGameTest : IDisposable
     }
 
     /// <summary>Starts the game and waits for the title, or only until the server has been heard.</summary>
-    private protected WholeGame Start(SCENE until = SCENE.TITLE)
+    /// <param name="hours">How much later it is than at other starts; else the clock seems to have been set back.</param>
+    private protected WholeGame Start(SCENE until = SCENE.TITLE, int hours = 0)
     {
         var game = new WholeGame(Data);
+        if (hours > 0) Clock.DeviceUtc = () => WholeGame.Morning.AddHours(hours);
         if (game.Host.RunUntil(() => SceneStateManager.GetSceneLevel() >= until, limit: 20)) return game;
         game.Dispose();
         throw new InvalidOperationException($"The game doesn't start.\n{string.Join('\n', game.Complaints)}");

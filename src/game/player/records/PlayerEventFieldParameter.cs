@@ -27,8 +27,7 @@ public struct PlayerEventFieldParameter
         mIsClosed = false;
         mOpenTime = open_time;
         mCloseTime = close_time;
-        var midnight = TimeSupervision.GetDateTime(open_time).Date.AddDays(1);
-        mNextInitializeTime = new DateTimeOffset(midnight).ToUnixTimeSeconds();
+        mNextInitializeTime = MidnightAfter(open_time, 1);
     }
 
     public void Close()
@@ -39,4 +38,13 @@ public struct PlayerEventFieldParameter
 
     /// <summary>Whether the field's day is over.</summary>
     public readonly bool ResetField(long now) => mNextInitializeTime < now;
+
+    /// <summary>A field that was opened later than tomorrow was opened today.</summary>
+    internal void ComeBackFromFuture(long now)
+    {
+        if (mNextInitializeTime > MidnightAfter(now, 2)) mNextInitializeTime = MidnightAfter(now, 1);
+    }
+
+    private static long MidnightAfter(long time, int days) =>
+        new DateTimeOffset(TimeSupervision.GetDateTime(time).Date.AddDays(days)).ToUnixTimeSeconds();
 }

@@ -136,8 +136,9 @@ public sealed partial class PlayerDataManager
 
     private void BeginDay(string? today)
     {
-        if (int.TryParse(mPlayerData.mLastAccessServerDay, CultureInfo.InvariantCulture, out int last)
-            && int.TryParse(today, CultureInfo.InvariantCulture, out int now) && last < now)
+        // Tomorrow has begun already if the clock was a day ahead.
+        if (string.CompareOrdinal(mPlayerData.mLastAccessServerDay, today) >= 0) return;
+        if (!string.IsNullOrEmpty(mPlayerData.mLastAccessServerDay))
         {
             mPlayerData.mListRecieveMaxUserId.Clear();
             mPlayerData.mListVisit.Clear();

@@ -48,6 +48,7 @@ public sealed partial class PlayerDataManager
             switch (exchange.Outcome)
             {
                 case ServerOutcome.SUCCESS:
+                    ComeBackFromFuture();
                     succeed(exchange.Result!);
                     yield break;
                 case ServerOutcome.ERROR:

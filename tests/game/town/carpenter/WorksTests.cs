@@ -97,9 +97,9 @@ public sealed class WorksTests : IDisposable
         Assert.Equal(now + 1800, Player.GetBuildingParam(Site).mTimeEnd);
     }
 
-    /// <summary>The machine sleeps over the label of a work, and over the question whether it shall be hurried.</summary>
+    /// <summary>The clock leaps over the label of a work, and over the question whether it shall be hurried.</summary>
     [Fact]
-    public void ASleepShortensAWorkAndSavesTheHourglass()
+    public void WorksGoByTheTimeAndAnHourglassIsntSpentOnWhatIsOver()
     {
         const string Label = "UI_Farm_HarvestTime/Controller";
         long now = ServerInfoManager.Instance.last_server_utime;
@@ -107,11 +107,15 @@ public sealed class WorksTests : IDisposable
         SceneStateManager.ChangeScene(DefineScene.SCENE.MYTOWN);
         game.Host.Run(4);
         int hourglasses = Player.CountShorteners();
-        Sleep(hours: 2);
-        Assert.StartsWith("01:59:", Playing.FindShown($"{Label}/Text_Time")!.Get<Text>()!.Value);
+        // A clock that was ahead is set right, and then the machine sleeps.
+        foreach (var (hours, left) in (ReadOnlySpan<(int, string)>)[(-5, "04:00:00"), (2, "01:59:")])
+        {
+            Leap(hours);
+            Assert.StartsWith(left, Playing.FindShown($"{Label}/Text_Time")!.Get<Text>()!.Value);
+        }
         game.Host.Tap("BuildingAnchor103/pre_construction");
         game.Play($"wait 0.3  tap {Label}/Button_ShortcutTime  wait 0.5");
-        Sleep(hours: 8);
+        Leap(hours: 8);
         game.Play("tap UI_Window_Dialog_01/Controller/Button_Left_OK  wait 0.5  tap UI_Window_Dialog_02/Controller/Button_Center  wait 0.5");
         Assert.Equal(hourglasses, Player.CountShorteners());
         // The town is the player's again.
@@ -156,7 +160,7 @@ public sealed class WorksTests : IDisposable
         Assert.Equal((New, 0, 1), (symbol, Player.GetLayoutObjectNumOnlyPlaced(Old, 0), Player.GetLayoutObjectNumOnlyPlaced(New, 0)));
     }
 
-    private void Sleep(int hours)
+    private void Leap(int hours)
     {
         var clock = Clock.DeviceUtc;
         Clock.DeviceUtc = () => clock().AddHours(hours);
