@@ -114,7 +114,7 @@ internal sealed class CommandDesk(Func<string> file) : IDisposable
         if (entry.Deed == Deed.ONCE && world.Store.ReadAnswer(account.user_id, request) is { } known) return known;
 
         var call = new Call(world, account, letter);
-        account.last_access_utime = letter.Time;
+        world.Greet(account, letter);
         Residents.Remember(call);
         byte[] result = entry.CarryOut(call);
         if (entry.Deed != Deed.LOOK) world.Touch(account);

@@ -38,7 +38,10 @@ internal sealed class Letter
 
     public long Time => new DateTimeOffset(Now).ToUnixTimeSeconds();
 
-    public string Date => Now.ToString("yyyyMMdd", CultureInfo.InvariantCulture);
+    public string Date => DateOf(Now);
+
+    /// <summary>A day like 20260401.</summary>
+    public static string DateOf(DateTime time) => time.ToString("yyyyMMdd", CultureInfo.InvariantCulture);
 
     /// <summary>Reads a letter. One that makes no sense has no command.</summary>
     public static async Task<Letter> Read(HttpRequest request, bool isEnglish)

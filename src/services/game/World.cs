@@ -119,6 +119,24 @@ internal sealed class World : IDisposable
             ? known.Owner
             : throw new Refusal(ProtocolErrors.ErrorCode.EXPIRED_AUTH_TOKEN);
 
+    /// <summary>
+    /// Notes that a user is there. What a clock that ran ahead has noted for days to come still counts on the day on which it
+    /// is set right, so that this day brings nothing twice. The next one forgets it, and nobody waits any longer.
+    /// </summary>
+    public void Greet(Account user, Letter letter)
+    {
+        string lastDay = Letter.DateOf(TimeSupervision.GetDateTime(user.last_access_utime));
+        user.last_access_utime = letter.Time;
+        if (!IsLater(letter.Date, lastDay)) return;
+        foreach (var account in accounts.Values)
+        {
+            account.last_access_utime = Math.Min(account.last_access_utime, letter.Time);
+            if (IsLater(account.today.date, letter.Date)) account.today = new();
+            foreach (var card in account.bonuses.Where(card => IsLater(card.date, letter.Date))) card.date = "";
+            Touch(account);
+        }
+    }
+
     /// <summary>A user's day, which begins empty.</summary>
     public Day DayOf(Account account, string date)
     {

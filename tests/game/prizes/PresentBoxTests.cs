@@ -1,3 +1,5 @@
+using static Quorel.CCommonUiText.COMMON_UI_TEXT;
+
 namespace Quorel.Tests.Game;
 
 /// <summary>The presents that wait for a new player.</summary>
@@ -8,6 +10,7 @@ public sealed class PresentBoxTests(SettledGame<ShopsStage> game) : IClassFixtur
     [Fact]
     public void TakingOneAndThenAllAddsEachPresentOnce()
     {
+        const string all = "UI_PresentBox_List/Controller/Button_OK";
         // Friends send tickets.
         Neighbours.Follow(20);
         game.Host.Run(5);
@@ -15,29 +18,40 @@ public sealed class PresentBoxTests(SettledGame<ShopsStage> game) : IClassFixtur
         game.Play("tap UI_Button_Bonus/Controller  wait object UI_PresentBox_List/Controller/Table_View  wait 0.6");
         // One has waited too long.
         Player.GetArrayUserPresentInfo()![0].expire_date_utime = 1;
-        AssertRefused();
+        AssertTold(all, UI_TEXT_DIALOG_02_RECEIVE_PRESENT_ALL_ERROR);
         // The server knows none of these any more.
         foreach (var present in Player.GetArrayUserPresentInfo()!) present.user_present_id += "0000";
-        AssertRefused();
+        AssertTold(all, UI_TEXT_DIALOG_02_RECEIVE_PRESENT_ALL_ERROR);
 
         var expected = Player.GetArrayUserPresentInfo()!.GroupBy(static present => (int)present.item_id)
             .ToDictionary(static same => same.Key, static same => Count(same.Key) + same.Sum(static present => (int)present.item_num));
         Assert.Contains(DefineCommon.TICKET_ID, expected.Keys);
         Assert.True(expected.Count > 1);
 
-        // One alone, and then the others.
-        game.Play("""
-            tap Button_Get  wait object UI_Obtaining  wait 0.7  tap UI_Obtaining/Controller/Button_OK  wait 1
-            tap UI_PresentBox_List/Controller/Button_OK  tap UI_Window_Dialog_02/Controller/Button_Center  wait 1
-            """);
+        game.Play("tap Button_Get  wait object UI_Obtaining  wait 0.7  tap UI_Obtaining/Controller/Button_OK  wait 1");
+
+        // What doesn't fit stays there, whether it is taken with the others or alone.
+        UserItem surplus = new() { item_id = DefineCommon.TICKET_ID, num = DefineCommon.ITEM_MAX - 3 - Player.GetLotteryTicket() };
+        int tickets = Player.GetArrayUserPresentInfo()!.Count(static present => present.item_id == DefineCommon.TICKET_ID);
+        Player.NetworkRequestAddUserItems([surplus], null);
+        game.Host.Run(0.5f);
+        foreach (string button in (string[])[all, "Button_Get"])
+        {
+            AssertTold(button, UI_TEXT_PRESENT_BOX_RECEIVE_ALL_ERROR);
+            Assert.Equal((DefineCommon.ITEM_MAX, tickets - 3), (Player.GetLotteryTicket(), Player.GetArrayUserPresentInfo()!.Length));
+        }
+        Player.NetworkRequestConsumeUserItems([surplus], null);
+        Player.SetLotteryTicket(DefineCommon.ITEM_MAX - surplus.num);
+        game.Host.Run(0.5f);
+        AssertTold(all, UI_TEXT_DIALOG_02_RECEIVE_PRESENT_ALL);
 
         Assert.Equal(expected, expected.Keys.ToDictionary(static item => item, Count));
         Assert.Empty(Player.GetArrayUserPresentInfo()!);
 
-        void AssertRefused()
+        void AssertTold(string button, CCommonUiText.COMMON_UI_TEXT text)
         {
-            game.Play("tap UI_PresentBox_List/Controller/Button_OK  wait object UI_Window_Dialog_02");
-            Assert.Equal(UIManager.GetCommonUIText(CCommonUiText.COMMON_UI_TEXT.UI_TEXT_DIALOG_02_RECEIVE_PRESENT_ALL_ERROR),
+            game.Play($"tap {button}  wait object UI_Window_Dialog_02");
+            Assert.Equal(UIManager.GetCommonUIText(text),
                 Playing.FindShown("UI_Window_Dialog_02/Controller/Text_Dialog")!.Get<Text>()!.Value);
             game.Play("tap UI_Window_Dialog_02/Controller/Button_Center  wait 1");
         }

@@ -1,4 +1,6 @@
 using Quorel.Tests.Game;
+using static Quorel.CLoginBonusData;
+using static Quorel.CLoginBonusItemData;
 
 namespace Quorel.Tests;
 
@@ -94,22 +96,105 @@ public sealed class ResidentTests : ServerTest
         Assert.Equal(after, Love());
 
         now = now.AddDays(1);
-        int presents = Presents();
+        int presents = Presents().Length;
         Await(Player.NetworkRequestGetFriendList);
         Assert.Equal((0, 3), Await<(int, int)>(done => Player.NetworkRequestSendFriendTicket(done, [.. users])));
         // Only friends send one back.
-        Assert.Equal(presents + users.Intersect(Player.GetListFriend()).Count(), Presents());
+        Assert.Equal(presents + users.Intersect(Player.GetListFriend()).Count(), Presents().Length);
         Assert.Equal(1, Await<int>(done => Player.NetworkRequestSendLovePoint(done, users[0], 1)));
 
         now = now.AddDays(-1).AddMonths(1);
         after = Love();
         Assert.Equal(users.Select(user => before.GetValueOrDefault(user)), users.Select(user => after.GetValueOrDefault(user)));
+    }
 
-        int Presents()
+    /// <summary>What was noted for the next day is waited for, so that a clock that goes to and fro brings nothing twice.</summary>
+    [Theory]
+    [InlineData(365 * 24, true)]
+    [InlineData(90 * 24, true)]
+    [InlineData(2 * 24, true)]
+    [InlineData(24, false)]
+    [InlineData(9, false)]
+    public void AClockThatRanAheadLocksNothingAndDeletesNothing(int leap, bool is_next_day_new)
+    {
+        (bool, int, uint) everything = (true, 1, 1), nothing = (false, 0, 0);
+        BeginWithStamps();
+        string friend = Find("Nodnod");
+        Assert.Equal(everything, DoWhatCanBeDoneOnceADay());
+        uint love = Love()[friend];
+        var presents = Presents();
+
+        now = now.AddHours(leap);
+        Assert.Equal(everything, DoWhatCanBeDoneOnceADay());
+        presents = [.. presents, .. Presents()];
+        now = now.AddHours(-leap);
+        Assert.Equal(nothing, DoWhatCanBeDoneOnceADay());
+        Assert.InRange(Love()[friend], love, love + 1);
+        Assert.Empty(presents.ExceptBy(Presents().Select(IdOf), IdOf));
+        Assert.All(Presents(), present =>
         {
-            Await(Player.NetworkRequestGetPresentBoxList);
-            return Player.GetArrayUserPresentInfo()!.Length;
+            Assert.InRange((long)present.create_date_utime, 0, Seconds());
+            Assert.InRange((long)present.expire_date_utime, Seconds(), Seconds() + (30 * 24 * 60 * 60));
+        });
+
+        now = now.AddDays(1);
+        Assert.Equal(is_next_day_new ? everything : nothing, DoWhatCanBeDoneOnceADay());
+        // An hour later somebody has just thought of the player.
+        now = now.AddHours(1);
+        Await(Player.NetworkRequestGetUserInfo);
+        string own = Player.GetLastUserInformationPlayer()!.pseudo_user_id;
+        Await(done => Player.NetworkRequestGetUserInfo(done, [.. Love().Keys.Where(user => user != own)]));
+        Assert.InRange(Player.GetLastUserInformationOthers()!.Max(user => user.last_access_utime), Seconds() - 180, Seconds());
+        now = now.AddDays(1);
+        Assert.Equal(everything, DoWhatCanBeDoneOnceADay());
+
+        (bool IsStamped, int Tickets, uint Hearts) DoWhatCanBeDoneOnceADay()
+        {
+            uint before = Love()[friend];
+            bool isStamped = IsStamped();
+            var (_, tickets) = Await<(int, int)>(done => Player.NetworkRequestSendFriendTicket(done, [friend]));
+            Await<int>(done => Player.NetworkRequestSendLovePoint(done, friend, 1));
+            return (isStamped, tickets, Love()[friend] - before);
         }
+
+        long Seconds() => TimeSupervision.GetUnixTime();
+    }
+
+    [Fact]
+    public void AClockThatWasBehindDeletesNothingEither()
+    {
+        BeginWithStamps();
+        Assert.True(IsStamped());
+        now = now.AddDays(-90);
+        Assert.False(IsStamped());
+        now = now.AddDays(1);
+        Assert.True(IsStamped());
+        var presents = Presents();
+        now = now.AddDays(90);
+        Assert.Empty(presents.ExceptBy(Presents().Select(IdOf), IdOf));
+        Assert.True(IsStamped());
+    }
+
+    private static string IdOf(UserPresentInfo present) => present.user_present_id;
+
+    private void BeginWithStamps()
+    {
+        Rows(new SLoginBonusData { mLOGIN_BONUS_ID = 1, misLoop = true });
+        Rows(new SLoginBonusItemData { mLoginBounsItemID = 1, mLoginBonusID = 1, mDayNum = 1, mItemID = 1, mItemNum = 1 });
+        // The server has begun by the real clock, which is earlier.
+        now = new DateTime(2100, 4, 10, 20, 0, 0, DateTimeKind.Local).ToUniversalTime();
+    }
+
+    private bool IsStamped()
+    {
+        Await(Player.NetworkRequestCheckAndReceiveLoginBonus);
+        return Player.GetArrayReceiveLoginBonus()!.Single().is_receive;
+    }
+
+    private UserPresentInfo[] Presents()
+    {
+        Await(Player.NetworkRequestGetPresentBoxList);
+        return Player.GetArrayUserPresentInfo()!;
     }
 
     private Dictionary<string, uint> Love()

@@ -61,8 +61,14 @@ public sealed class UIPresentBoxController : UIWindowController
         if (item is DefineCommon.TICKET_ID or <= LastItem) Player.KeepItem(item, num);
     }
 
-    private void ReceiveItem(UserPresentInfo present) => Player.NetworkRequestReceiveItemFromPresentBox(
-        (item, num) =>
+    private void ReceiveItem(UserPresentInfo present)
+    {
+        if (Player.GetFitting([present]).Length == 0)
+        {
+            Tell(UI_TEXT_PRESENT_BOX_RECEIVE_ALL_ERROR);
+            return;
+        }
+        Player.NetworkRequestReceiveItemFromPresentBox((item, num) =>
         {
             bool isNew = !Player.IsDiscovered(CPictureBookData.PICTURE_BOOK.ITEM, item);
             Keep(item, num);
@@ -76,8 +82,8 @@ public sealed class UIPresentBoxController : UIWindowController
             if (item == DefineCommon.TICKET_ID) prize.SetTicket(num);
             else prize.SetItem(item, num, isNew);
             prize.SetFuncButtonOK(() => SetPresentList());
-        },
-        present.user_present_id);
+        }, present.user_present_id);
+    }
 
     private void ReceiveAllItem() => Player.NetworkRequestHello(() =>
     {
@@ -87,17 +93,24 @@ public sealed class UIPresentBoxController : UIWindowController
             Tell(UI_TEXT_DIALOG_02_RECEIVE_PRESENT_ALL_ERROR, () => SetPresentList());
             return;
         }
+        var fitting = Player.GetFitting(Presents);
+        if (fitting.Length == 0)
+        {
+            Tell(UI_TEXT_PRESENT_BOX_RECEIVE_ALL_ERROR);
+            return;
+        }
         Player.NetworkRequestReceiveItemFromPresentBoxAll(
             (items, nums) =>
             {
                 for (int i = 0; i < items.Count; i++) Keep(items[i], nums[i]);
                 Player.SavePlayerData();
                 if (items.Count == 0) Tell(UI_TEXT_DIALOG_02_RECEIVE_PRESENT_ALL_ERROR, () => SetPresentList());
+                else if (fitting.Length < Presents.Length) Tell(UI_TEXT_PRESENT_BOX_RECEIVE_ALL_ERROR, () => SetPresentList());
                 else Tell(UI_TEXT_DIALOG_02_RECEIVE_PRESENT_ALL, () => SetPresentList(mCloseFunc));
             },
-            [.. Presents.Select(static present => present.user_present_id)]);
+            [.. fitting.Select(static present => present.user_present_id)]);
     });
 
-    private static void Tell(CCommonUiText.COMMON_UI_TEXT text, Action read) =>
+    private static void Tell(CCommonUiText.COMMON_UI_TEXT text, Action? read = null) =>
         UIManager.Open<UIWindowDialog02Manager>()?.GetWindowDialog02Controller().Tell(UIManager.GetCommonUIText(text), read);
 }

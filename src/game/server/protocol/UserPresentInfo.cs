@@ -2,7 +2,7 @@ namespace Quorel;
 
 /// <summary>A present in the box.</summary>
 [SavedRecord]
-public sealed class UserPresentInfo
+public sealed record UserPresentInfo
 {
     public string user_present_id = "";
     public uint user_id;

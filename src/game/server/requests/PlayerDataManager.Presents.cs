@@ -16,6 +16,19 @@ public sealed partial class PlayerDataManager
     /// <summary>The login bonuses as the server last told of them.</summary>
     public ReceiveLoginBonus[]? GetArrayReceiveLoginBonus() => mArrayReceiveLoginBonus;
 
+    /// <summary>Those of several presents that the player can hold, all together.</summary>
+    public UserPresentInfo[] GetFitting(UserPresentInfo[] presents)
+    {
+        var taken = new Dictionary<uint, long>();
+        return Array.FindAll(presents, present =>
+        {
+            long sum = taken.GetValueOrDefault(present.item_id) + present.item_num;
+            bool isFitting = sum <= RoomFor((int)present.item_id);
+            if (isFitting) taken[present.item_id] = sum;
+            return isFitting;
+        });
+    }
+
     public void NetworkRequestGetPresentBoxList(Action? completion) =>
         Request(() => new ServerAPIGetPresentBoxList(), result =>
         {

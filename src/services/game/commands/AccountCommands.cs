@@ -110,9 +110,10 @@ internal static class AccountCommands
         Call call, ServerAPIGetGameDataLastModifyUtimeOnly command)
     {
         long saved = TimeOfRecord(call);
-        return new() { last_modify_utime = (ulong)saved, elapsed_sec = (ulong)Math.Max(0, call.Time - saved) };
+        return new() { last_modify_utime = (ulong)saved, elapsed_sec = (ulong)(call.Time - saved) };
     }
 
-    /// <summary>Now, if there is none.</summary>
-    private static long TimeOfRecord(Call call) => call.World.Store.ReadText(call.Account.user_id, Record)?.Time ?? call.Time;
+    /// <summary>Now, if there is none, or if the clock was ahead then.</summary>
+    private static long TimeOfRecord(Call call) =>
+        Math.Min(call.World.Store.ReadText(call.Account.user_id, Record)?.Time ?? call.Time, call.Time);
 }

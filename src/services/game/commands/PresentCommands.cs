@@ -8,20 +8,32 @@ internal static class PresentCommands
     /// <summary>Seconds for which a present waits.</summary>
     private const long Patience = 30 * 24 * 60 * 60;
 
+    /// <summary>How many presents a box keeps, which is more than can come while one waits.</summary>
+    private const int Room = 2000;
+
     public static void Enter(CommandBook book)
     {
         book.Add<ServerAPIGetPresentBoxList, TessilProtocolV1GetPresentBoxListResult>((call, _) => new()
         {
-            present_box_list = [.. call.Account.presents.Where(p => !p.is_received && p.expire_date_utime > (ulong)call.Time)],
+            present_box_list = [.. call.Account.presents.Where(p => !p.is_received && !IsOver(p, call)).Select(p => p with
+            {
+                // A clock that ran ahead may have been set right since.
+                create_date_utime = Math.Min(p.create_date_utime, (ulong)call.Time),
+                expire_date_utime = Math.Min(p.expire_date_utime, (ulong)(call.Time + Patience)),
+            })],
         });
         book.Add<ServerAPIReceiveItemsFromPresentBox, TessilProtocolV1ReceiveItemsFromPresentBoxResult>(Receive, Deed.ONCE);
         book.Add<ServerAPICheckAndReceiveLoginBonus, TessilProtocolV1CheckAndReceiveLoginBonusResult>(Visit, Deed.ONCE);
     }
 
-    /// <summary>Puts a present into a user's box.</summary>
+    /// <summary>
+    /// Puts a present into a user's box. Those that nobody has taken stay there whatever the date, as a wrong clock may be set
+    /// right; and none ends before an earlier one, as the clock may be behind now.
+    /// </summary>
     public static void Put(World world, Account receiver, UserItem item, string message, long time)
     {
-        receiver.presents.RemoveAll(p => p.expire_date_utime + Patience < (ulong)time);
+        receiver.presents.RemoveAll(p => p.is_received && p.create_date_utime + (2 * Patience) < (ulong)time);
+        if (receiver.presents.Count >= Room) receiver.presents.RemoveAt(0);
         receiver.presents.Add(new()
         {
             user_present_id = World.NewId(),
@@ -30,10 +42,12 @@ internal static class PresentCommands
             item_num = (uint)item.num,
             message = message,
             create_date_utime = (ulong)time,
-            expire_date_utime = (ulong)(time + Patience),
+            expire_date_utime = Math.Max((ulong)(time + Patience), receiver.presents.LastOrDefault()?.expire_date_utime ?? 0),
         });
         world.Touch(receiver);
     }
+
+    private static bool IsOver(UserPresentInfo present, Call call) => present.expire_date_utime <= (ulong)call.Time;
 
     private static TessilProtocolV1ReceiveItemsFromPresentBoxResult Receive(
         Call call, ServerAPIReceiveItemsFromPresentBox command)
@@ -58,7 +72,7 @@ internal static class PresentCommands
         }
         (result.item_id, result.item_num) = (present.item_id, present.item_num);
         if (present.is_received) result.had_been_received = true;
-        else if (present.expire_date_utime <= (ulong)call.Time) result.is_expired = true;
+        else if (IsOver(present, call)) result.is_expired = true;
         else
         {
             ItemCommands.Give(call, new UserItem { item_id = (int)present.item_id, num = (int)present.item_num });

@@ -40,7 +40,9 @@ internal static class TicketCommands
 
     public static void GiveLove(Call call, Account receiver, uint points)
     {
-        receiver.love = new() { month = call.Month, points = GivenTo(call, receiver) + points };
+        var month = new LoveMonth { month = call.Month, points = GivenTo(call, receiver) + points };
+        if (receiver.love.month != call.Month) receiver.former_love = receiver.love;
+        receiver.love = month;
         call.World.Touch(receiver);
     }
 
@@ -48,7 +50,9 @@ internal static class TicketCommands
     private static uint PointsOf(Call call, Account user) =>
         GivenTo(call, user) + (Residents.Who(user)?.Admirers ?? 0) * uint.Parse(call.Date[6..], CultureInfo.InvariantCulture);
 
-    private static uint GivenTo(Call call, Account user) => user.love.month == call.Month ? user.love.points : 0;
+    private static uint GivenTo(Call call, Account user) =>
+        user.love.month == call.Month ? user.love.points
+        : user.former_love.month == call.Month ? user.former_love.points : 0;
 
     private static TessilProtocolV1SendFriendTicketResult SendTickets(Call call, ServerAPISendFriendTicket command) => new()
     {

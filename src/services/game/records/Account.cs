@@ -47,6 +47,9 @@ internal sealed class Account
 
     public LoveMonth love = new();
 
+    /// <summary>The month before, to which a clock that is set right may come back.</summary>
+    public LoveMonth former_love = new();
+
     /// <summary>When the residents last thought of this user.</summary>
     public long remembered_utime;
 

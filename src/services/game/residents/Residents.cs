@@ -28,7 +28,8 @@ internal static class Residents
     public static void Remember(Call call)
     {
         long absence = call.Time - call.Account.remembered_utime;
-        if (absence < Pause) return;
+        // A clock that was set right may have come back from the future.
+        if (absence is >= 0 and < Pause) return;
         call.Account.remembered_utime = call.Time;
         call.World.Touch(call.Account);
         for (long i = Math.Min(absence / Pause, MostThoughts); i > 0; i--)

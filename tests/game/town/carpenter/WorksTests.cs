@@ -108,10 +108,10 @@ public sealed class WorksTests : IDisposable
         game.Host.Run(4);
         int hourglasses = Player.CountShorteners();
         // A clock that was ahead is set right, and then the machine sleeps.
-        foreach (var (hours, left) in (ReadOnlySpan<(int, string)>)[(-5, "04:00:00"), (2, "01:59:")])
+        foreach (var (hours, left) in (ReadOnlySpan<(int, string)>)[(-5, "04:00:00"), (2, "02:00:00")])
         {
             Leap(hours);
-            Assert.StartsWith(left, Playing.FindShown($"{Label}/Text_Time")!.Get<Text>()!.Value);
+            Assert.Equal(left, Playing.FindShown($"{Label}/Text_Time")!.Get<Text>()!.Value);
         }
         game.Host.Tap("BuildingAnchor103/pre_construction");
         game.Play($"wait 0.3  tap {Label}/Button_ShortcutTime  wait 0.5");
