@@ -160,16 +160,15 @@ public sealed class SanctuaryTests(ShopsGame game) : IClassFixture<ShopsGame>
         Assert.True(CanShorten());
         game.Play("tap Deposit_0  wait 0.3  tap HarvestTime_00/Controller/Button_ShortcutTime  wait 0.5");
 
+        var second = Clock.UtcNow;
+        game.Host.RunUntil(() => Clock.UtcNow != second);
         slot.SetNowTime(int.MaxValue);
-        game.Host.Run(0.9f);
+        game.Play("wait 0.8  tap UI_Window_Dialog_01/Controller/Button_Left_OK");
         Assert.Equal(GROWTH.GROWING, slot.State);
         game.Host.Run(0.2f);
         Assert.Equal(GROWTH.COMPLETE, slot.State);
 
-        game.Play("""
-            tap UI_Window_Dialog_01/Controller/Button_Left_OK  wait 0.5
-            tap UI_Window_Dialog_02/Controller/Button_Center  wait 0.5
-            """);
+        game.Play("wait 0.5  tap UI_Window_Dialog_02/Controller/Button_Center  wait 0.5");
         Assert.Equal(glasses, Count(Hourglass));
 
         bool CanShorten()
@@ -178,6 +177,30 @@ public sealed class SanctuaryTests(ShopsGame game) : IClassFixture<ShopsGame>
             game.Play("tap Deposit_0  wait 0.3");
             return Playing.FindShown("HarvestTime_00/Controller/Button_ShortcutTime")!.Get<UIButtonController>()!.IsInteractable();
         }
+    }
+
+    /// <summary>There the game takes fewer steps than the time would need.</summary>
+    [Fact]
+    public void OnASlowMachineNothingRipensLater()
+    {
+        long now = TimeSupervision.GetUnixTime();
+        Enter(SANCTUARY_DISTRICT.FARM, new(GROWTH.GROWING, Bud, Potato, now, now + 60, false));
+        var (clock, frame) = (Clock.DeviceUtc, Clock.Frame);
+        Clock.DeviceUtc = () => clock().AddSeconds(4 * (Clock.Frame - frame));
+        game.Host.Run(0.6f);
+        Clock.DeviceUtc = clock;
+
+        Assert.Equal(GROWTH.COMPLETE, Read(SANCTUARY_DISTRICT.FARM, 0).State);
+    }
+
+    [Fact]
+    public void ASleepWhileThePlaceIsLoadedDoesNoHarm()
+    {
+        var place = SceneObject.Create("Loading").Add<SanctuaryGameManager>();
+        place.LoadResource(SANCTUARY_DISTRICT.FARM);
+        Broadcast.Pause(false);
+        game.Host.Run(0.5f);
+        place.Object.Destroy();
     }
 
     [Theory]

@@ -40,7 +40,7 @@ public sealed class EventLandTests : IDisposable
         Play(Go, "tap 480,20  wait 0.6");
         now = now.AddMinutes(2);
 
-        Play("tap UI_WorldSelection_Party/Controller/Button_OK  wait 1");
+        Play("wait 0.5  tap UI_WorldSelection_Party/Controller/Button_OK  wait 1");
 
         Assert.Equal((begins, !begins), (Scene.Find("Gone to 501011") is not null, Playing.FindShown("UI_Window_Dialog_02") is not null));
     }
@@ -84,7 +84,7 @@ public sealed class EventLandTests : IDisposable
         Open(501);
         Player.DecreaseFieldVillagerVitality(Dumpling, 20, TimeSupervision.GetUnixTime());
         now = now.AddMinutes(31);
-        Play(Go, "expect object Villager_Right/VillagerImage", "expect gone Villager_Left/VillagerImage");
+        Play("wait 0.5", Go, "expect object Villager_Right/VillagerImage", "expect gone Villager_Left/VillagerImage");
         Assert.Equal(10, Player.GetLoveParam(Dumpling).mVitality);
     }
 
@@ -115,6 +115,51 @@ public sealed class EventLandTests : IDisposable
         Play(Go, "expect gone UI_Window_Dialog_01");
 
         (bool IsOpen, int Keys) State() => (Player.GetEventFieldParam(Door).mIsOpen, Player.GetItemParamById(key).mCount);
+    }
+
+    /// <summary>On a slow machine more time passes than the game takes steps.</summary>
+    [Fact]
+    public void ADoorFallsShutBeforeThePlayerAndAKeyGivesItAllItsTime()
+    {
+        int key = CItemDefine.GetData((int)CItemDefine.ITEM_ENUM.SPECIAL_KEY).mItemId;
+        Player.NetworkRequestAddUserItems([new() { item_id = key, num = 1 }], null);
+        Open(Door);
+        Play(Go, Yes);
+        Pass(29);
+        Play($"expect gone {Land}/State", Time("expect object"));
+        Pass(2);
+        Play($"expect object {Land}/State", Time("expect gone"), Go);
+        Pass(10);
+        Play("tap UI_Window_Dialog_01/Controller/Button_Left_OK  wait 1", Time("expect object"));
+        Assert.Equal(30 * 60, Player.GetEventFieldParam(Door).mCloseTime - TimeSupervision.GetUnixTime());
+
+        Play(Go, "tap 480,20  wait 0.6");
+        Pass(31);
+        Play("tap UI_WorldSelection_Party/Controller/Button_OK  wait 1", "expect gone \"Gone to 501031\"",
+            "tap UI_Window_Dialog_02/Controller/Button_Center  wait 1", $"expect object {Land}/State");
+
+        static string Time(string expectation) => $"{expectation} {Land}/Map/Scroll_View/Scroll_Contents/Map/Time";
+
+        void Pass(int minutes)
+        {
+            for (int i = 0; i < minutes * 15; i++)
+            {
+                now = now.AddSeconds(4);
+                game.Host.Step();
+            }
+        }
+    }
+
+    [Fact]
+    public void WhoSleepsBeforeTheLandFindsWhatTheNewDayOffers()
+    {
+        // The night before a Sunday.
+        now = new(2027, 3, 13, 22, 0, 0, DateTimeKind.Utc);
+        Open(501);
+        Play("expect gone Field_504");
+        now = now.AddHours(8);
+        Play("wait 1  expect object Field_504", Go, "tap 480,20  wait 0.6", "tap UI_WorldSelection_Party/Controller/Button_OK  wait 1",
+            "expect object \"Gone to 501011\"");
     }
 
     [Theory]

@@ -25,6 +25,9 @@ internal abstract class SanctuaryDistrictManager(SanctuaryPlace place)
 
     public SanctuaryPlace Place { get; } = place;
 
+    /// <summary>Whether everything has been loaded and put up.</summary>
+    public bool IsBuilt => mPrefabSetting is not null;
+
     protected static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
 
     protected static long ServerTime => ServerInfoManager.Instance.last_server_utime;
@@ -160,7 +163,7 @@ internal abstract class SanctuaryDistrictManager(SanctuaryPlace place)
     protected void ProcessShortcutTime()
     {
         var slot = mSelected;
-        if (slot.State == SanctuaryPlot.GROWTH.COMPLETE)
+        if (slot.IsTimeOver)
         {
             UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller()
                 .Tell(UIManager.GetCommonUIText(Place.NoNeed), SetStateWait);

@@ -84,7 +84,7 @@ public sealed class SanctuaryGameManager : Component
 
     protected override void OnPause(bool isPaused)
     {
-        if (!isPaused && !mIsCutScene) mDistrictManager?.ResumeTime();
+        if (!isPaused && !mIsCutScene && mDistrictManager is { IsBuilt: true }) mDistrictManager.ResumeTime();
     }
 
     private SanctuaryKeeperController? KeeperOf(SANCTUARY_DISTRICT district)

@@ -33,10 +33,11 @@ public sealed class SanctuarySlotController : Component
     private Text mTextTimeCount = null!;
     private UIButtonController mButtonControllerShortcutTime = null!;
     private Vector3 mPositionComplete;
-    private double mNowTime;
     private float mTimeCount;
     private long mShownSeconds = -1;
-    private bool mIsTimeUpdate;
+
+    /// <summary>None until the server has told the time.</summary>
+    private TownClock? mClock;
 
     public int Index { get; private set; }
 
@@ -50,6 +51,9 @@ public sealed class SanctuarySlotController : Component
     }
 
     internal GROWTH State => Plot.State;
+
+    /// <summary>Whether there is nothing left to wait for, also in the moment before that is seen.</summary>
+    internal bool IsTimeOver => State == GROWTH.COMPLETE || SecondsLeft() <= 0;
 
     /// <summary>What to press to shorten the time; it floats over the plot for a while after a touch.</summary>
     internal SceneObject ShortcutButton => mButtonControllerShortcutTime.Object;
@@ -80,8 +84,7 @@ public sealed class SanctuarySlotController : Component
     /// <summary>Sets the clock. What has ripened in the meantime is ripe at once, so that the keeper can speak of it.</summary>
     public void SetNowTime(long now_time)
     {
-        mIsTimeUpdate = true;
-        mNowTime = now_time;
+        mClock = new(Clock.UtcNow.Ticks) { LastAnswer = now_time };
         if (IsUpdate && State == GROWTH.GROWING) CountDown();
     }
 
@@ -157,9 +160,7 @@ public sealed class SanctuarySlotController : Component
         if (State != GROWTH.GROWING) return;
         // The shrine's lesson points at the label, so there it stays while time stands still.
         if (IsUpdate || mPlace.Garden is not null) FadeLabel();
-        if (!IsUpdate || !mIsTimeUpdate) return;
-        mNowTime += Clock.FrameTime;
-        CountDown();
+        if (IsUpdate && mClock is not null) CountDown();
     }
 
     private void CountDown()
@@ -183,7 +184,7 @@ public sealed class SanctuarySlotController : Component
         else if (mTimeCount > LeavingTime) mTimeAnimator.Play("UI_Farm_HarvestTime_Controller_Out");
     }
 
-    private long SecondsLeft() => Plot.TimeEnd - (long)mNowTime;
+    private long SecondsLeft() => Plot.TimeEnd - (mClock?.Now ?? 0);
 
     private void ShowTime(long seconds)
     {

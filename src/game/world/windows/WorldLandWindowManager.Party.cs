@@ -47,7 +47,9 @@ public sealed partial class WorldLandWindowManager
         mSetTutorialSelectionPartyDelegate?.Invoke();
     }
 
-    /// <summary>Sets out. A stage of the land of events can only be entered on the day on which it was offered.</summary>
+    /// <summary>
+    /// Sets out. A stage of the land of events can only be entered on the day on which it was offered, and through an open door.
+    /// </summary>
     public void DecideChangeSceneField()
     {
         if (mStatePrev == LAND_WINDOW_STATE.LOADING_SELECTION)
@@ -57,7 +59,8 @@ public sealed partial class WorldLandWindowManager
         }
         Player.NetworkRequestHello(() =>
         {
-            if (EventClock.Now.Date <= openEventDay)
+            if (EventClock.Now.Date <= openEventDay
+                && UIWorldEventSelectionController.IsOpen(mSelectingAreaId, ServerInfoManager.Instance.last_server_utime))
             {
                 Start();
                 return;

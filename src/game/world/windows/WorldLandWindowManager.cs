@@ -25,6 +25,7 @@ public sealed partial class WorldLandWindowManager
     private readonly StateManager<LAND_WINDOW_STATE> mStateManager = new();
     private readonly Dictionary<int, int> mDictionarySelectIndex = [];
     private UIWorldSelectionController? mUIWorldSelectionController;
+    private UIWorldEventSelectionController? mUIWorldEventSelectionController;
     private Action? mClosedDelegate;
     private Action<int, int, int>? mStageDelegate;
     private UIWorldSelectionController.IsAdjoinDelegate? mIsAdjoinDelegate;
@@ -96,6 +97,7 @@ public sealed partial class WorldLandWindowManager
     {
         mStateManager.Update();
         if (mUIWorldSelectionPartyController.Exists()) mUIWorldSelectionPartyController.SetTime(PresentTime);
+        if (mUIWorldEventSelectionController.Exists()) mUIWorldEventSelectionController.SetTime(PresentTime);
     }
 
     public void SetNowTime(long time)
@@ -200,7 +202,7 @@ public sealed partial class WorldLandWindowManager
     public void SetItemGet() => UIManager.Open<UIWorldSelectionDetailsManager>()!.GetItemGetController()
         .SetStageItem(mSelectingLandId, mSelectingStageId, static () => UIManager.Close(WORLD_SELECTION_DETAILS));
 
-    /// <summary>Tells the player that the day of the land of events is over.</summary>
+    /// <summary>Tells the player that a field of the land of events can't be entered any more.</summary>
     public void AttentionField(Action? close_action) =>
         UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller()
             .Tell(UIManager.GetCommonUIText(CCommonUiText.COMMON_UI_TEXT.ID_UI_TEXT_0601015), close_action);
@@ -233,7 +235,7 @@ public sealed partial class WorldLandWindowManager
     private void ShowEvents(int land_id, long now, Action? opened)
     {
         var window = UIManager.Open<UIWorldEventSelectionManager>()!;
-        var selection = window.GetWorldEventSelectionController();
+        var selection = mUIWorldEventSelectionController = window.GetWorldEventSelectionController();
         var frame = window.GetWindowMenuController();
         frame.SetReturn(() =>
         {
@@ -245,7 +247,7 @@ public sealed partial class WorldLandWindowManager
         openEventDay = EventClock.Now.Date;
         SetNowTime(now);
         int field = mDictionarySelectIndex.GetValueOrDefault(land_id, -1);
-        selection.SetInfo(land_id, Decide, ShowItems, EventClock.Now, now, SetNowTime, ReOpen, field);
+        selection.SetInfo(land_id, Decide, ShowItems, EventClock.Now, now, HearTime, ReOpen, field);
         opened?.Invoke();
 
         void Remember() => AddSelectIndex(land_id, selection.GetSelectAreaId());
@@ -254,6 +256,15 @@ public sealed partial class WorldLandWindowManager
         {
             Remember();
             Choose(LAND_WINDOW_STATE.LOADING_EVENT_SELECTION, WORLD_EVENT_SELECTION, area, stage);
+        }
+
+        // Another day offers other fields. Behind another window, the way back shows them.
+        void HearTime(long time)
+        {
+            SetNowTime(time);
+            if (EventClock.Now.Date <= openEventDay || window.IsClosed()) return;
+            Remember();
+            ShowEvents(land_id, time, null);
         }
 
         void ReOpen(Action close)

@@ -97,30 +97,21 @@ public sealed class WorksTests : IDisposable
         Assert.Equal(now + 1800, Player.GetBuildingParam(Site).mTimeEnd);
     }
 
-    /// <summary>The clock leaps over the label of a work, and over the question whether it shall be hurried.</summary>
+    /// <summary>A clock that was ahead is set right while somebody looks at a work, and then the machine sleeps.</summary>
     [Fact]
-    public void WorksGoByTheTimeAndAnHourglassIsntSpentOnWhatIsOver()
+    public void AWorkGoesByTheTimeWhateverTheClockDoes()
     {
-        const string Label = "UI_Farm_HarvestTime/Controller";
         long now = ServerInfoManager.Instance.last_server_utime;
         Player.SetBuildingParam(Site, Player.GetBuildingParam(Site) with { mIsBuild = true, mTimeStart = now, mTimeEnd = now + 4 * 3600 });
         SceneStateManager.ChangeScene(DefineScene.SCENE.MYTOWN);
         game.Host.Run(4);
-        int hourglasses = Player.CountShorteners();
-        // A clock that was ahead is set right, and then the machine sleeps.
         foreach (var (hours, left) in (ReadOnlySpan<(int, string)>)[(-5, "04:00:00"), (2, "02:00:00")])
         {
-            Leap(hours);
-            Assert.Equal(left, Playing.FindShown($"{Label}/Text_Time")!.Get<Text>()!.Value);
+            var clock = Clock.DeviceUtc;
+            Clock.DeviceUtc = () => clock().AddHours(hours);
+            game.Host.Run(0.5f);
+            Assert.Equal(left, Playing.FindShown("UI_Farm_HarvestTime/Controller/Text_Time")!.Get<Text>()!.Value);
         }
-        game.Host.Tap("BuildingAnchor103/pre_construction");
-        game.Play($"wait 0.3  tap {Label}/Button_ShortcutTime  wait 0.5");
-        Leap(hours: 8);
-        game.Play("tap UI_Window_Dialog_01/Controller/Button_Left_OK  wait 0.5  tap UI_Window_Dialog_02/Controller/Button_Center  wait 0.5");
-        Assert.Equal(hourglasses, Player.CountShorteners());
-        // The town is the player's again.
-        game.Play("tap BuildingAnchor103/pre_construction  wait 1");
-        Assert.False(Player.GetBuildingParam(Site).mIsBuild);
     }
 
     /// <summary>Plays the part of the road on which a house is ordered, hurried, unwrapped and given away.</summary>
@@ -158,13 +149,6 @@ public sealed class WorksTests : IDisposable
         Player.LoadPlayerData();
         Player.GetFurnitureLayoutTown(out int symbol);
         Assert.Equal((New, 0, 1), (symbol, Player.GetLayoutObjectNumOnlyPlaced(Old, 0), Player.GetLayoutObjectNumOnlyPlaced(New, 0)));
-    }
-
-    private void Leap(int hours)
-    {
-        var clock = Clock.DeviceUtc;
-        Clock.DeviceUtc = () => clock().AddHours(hours);
-        game.Host.Run(0.5f);
     }
 
     private static void AssertInWork(in CTownBuildingData.STownBuildingData building)

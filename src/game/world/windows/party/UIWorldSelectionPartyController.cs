@@ -161,17 +161,17 @@ public sealed partial class UIWorldSelectionPartyController : UIWindowController
 
     private void StepVitality()
     {
-        foreach (var deck in mDecks) deck.ShowVitality(mConsumeVitality, mNowTime);
-        foreach (var icon in mListButtonIconParty) icon.SetNowTime(mNowTime);
         foreach (int id in mListTakeVillagerCharacterId)
         {
             var love = Player.GetLoveParam(id);
-            if (love.mVitality < CCharacterData.GetData(id).mVitality
-                && love.mVitalityRecoverTimeBase + DefineCommon.VITALITY_RECOVER_TIME < mNowTime)
-            {
-                Player.IncreaseFieldVillagerVitality(id, 1, mNowTime);
-            }
+            if (love.mVitality >= CCharacterData.GetData(id).mVitality
+                || love.mVitalityRecoverTimeBase + DefineCommon.VITALITY_RECOVER_TIME >= mNowTime) continue;
+            // That is for everybody at once.
+            Player.RecoverFieldVillagers(mNowTime);
+            break;
         }
+        foreach (var deck in mDecks) deck.ShowVitality(mConsumeVitality, mNowTime);
+        foreach (var icon in mListButtonIconParty) icon.SetNowTime(mNowTime);
     }
 
     /// <summary>Asks whether a companion gets what gives all vitality back.</summary>

@@ -16,50 +16,51 @@ public sealed partial class UIWorldEventSelectionController
 
     private Action<long>? mSetNowTimeDelegate;
 
-    /// <summary>The open door whose time is shown.</summary>
-    private PlayerEventFieldParameter mNowOpenFieldParam;
+    /// <summary>The field behind the open door whose time is shown.</summary>
+    private int mNowOpenField = -1;
 
-    private long mNowTime = -1;
+    /// <summary>The door of the chosen field as it is shown.</summary>
+    private PlayerEventFieldParameter shownDoor;
 
-    /// <summary>The part of the next second that has passed.</summary>
-    private float mServerUpdate;
+    /// <summary>The server's time, and that for which the doors are shown.</summary>
+    private long mNowTime = -1, shownTime = -1;
 
     private static int KeyItem => CItemDefine.GetData((int)CItemDefine.ITEM_ENUM.SPECIAL_KEY).mItemId;
 
     private static int KeyCount => Player.GetItemParamById(KeyItem).mCount;
 
+    /// <summary>Whether a field can be entered at a time: no door shuts it off.</summary>
+    public static bool IsOpen(int field_id, long now) => LimitOf(field_id) < 1 || DoorAt(field_id, now).mIsOpen;
+
+    /// <summary>Tells the server's time; to be called every frame.</summary>
+    public void SetTime(long now) => mNowTime = now;
+
     protected override void OnPause(bool isPaused)
     {
-        if (isPaused || !UIManager.IsClosed(UI_CALL_DEFINITION.DIALOG_WINDOW_ERROR)) return;
-        Player.NetworkRequestHello(() =>
-        {
-            SetClock(ServerInfoManager.Instance.last_server_utime);
-            mSetNowTimeDelegate?.Invoke(mNowTime);
-        });
+        if (!isPaused && UIManager.IsClosed(UI_CALL_DEFINITION.DIALOG_WINDOW_ERROR)) Player.NetworkRequestHello(HearTime);
     }
 
-    private void SetClock(long now)
+    /// <summary>Goes by the server's last word.</summary>
+    private void HearTime()
     {
-        mNowTime = now;
-        mServerUpdate = 0;
-        ShowTime();
+        mNowTime = ServerInfoManager.Instance.last_server_utime;
+        mSetNowTimeDelegate?.Invoke(mNowTime);
     }
 
-    /// <summary>Closes a door whose time is over, and shows the time of one that is open.</summary>
+    /// <summary>A door at a time. When its time is over it falls shut, and with a new day it can be opened for nothing again.</summary>
+    private static PlayerEventFieldParameter DoorAt(int field_id, long now)
+    {
+        Player.ResetEventFieldParam(now);
+        if (Player.GetEventFieldParam(field_id).mCloseTime < now) Player.CloseEventFieldParam(field_id);
+        return Player.GetEventFieldParam(field_id);
+    }
+
+    /// <summary>Shows how long a door stays open.</summary>
     private void ShowTimeOf(int field_id)
     {
         if (LimitOf(field_id) < 1) return;
-        var door = Player.GetEventFieldParam(field_id);
-        if (door.mCloseTime < mNowTime)
-        {
-            Player.CloseEventFieldParam(field_id);
-            mObjectTime.IsActive = false;
-        }
-        else if (door.mIsOpen)
-        {
-            mNowOpenFieldParam = door;
-            mObjectTime.IsActive = true;
-        }
+        mNowOpenField = field_id;
+        mObjectTime.IsActive = true;
         ShowTime();
     }
 
@@ -69,9 +70,9 @@ public sealed partial class UIWorldEventSelectionController
 
     private void ShowDoor(bool is_minigame)
     {
-        var door = Player.GetEventFieldParam(mSelectingAreaId);
-        if (LimitOf(mSelectingAreaId) < 1 || door.mIsOpen) SetOpen();
-        else if (door.mIsClosed) SetClose();
+        shownDoor = DoorAt(mSelectingAreaId, mNowTime);
+        if (LimitOf(mSelectingAreaId) < 1 || shownDoor.mIsOpen) SetOpen();
+        else if (shownDoor.mIsClosed) SetClose();
         else SetNotOpen();
         if (is_minigame) mTextOK.Value = UIManager.GetCommonUIText(ID_UI_TEXT_0000009);
     }
@@ -114,10 +115,8 @@ public sealed partial class UIWorldEventSelectionController
     private void OpenField()
     {
         Player.OpenEventFieldParam(mSelectingAreaId, LimitOf(mSelectingAreaId), mNowTime);
-        mNowOpenFieldParam = Player.GetEventFieldParam(mSelectingAreaId);
-        mObjectTime.IsActive = true;
-        ShowTime();
-        SetOpen();
+        ShowTimeOf(mSelectingAreaId);
+        ShowDoor(false);
         Player.SavePlayerData();
     }
 
@@ -137,25 +136,41 @@ public sealed partial class UIWorldEventSelectionController
         dialog.SetTextButtonRightCancel(UIManager.GetCommonUIText(ID_UI_TEXT_0000002));
     }
 
-    private void OpenFieldByUseItem() =>
-        Player.NetworkRequestConsumeUserItems([new() { item_id = KeyItem, num = 1 }], OpenField);
+    /// <summary>Opens the door again, with a key unless a new day has begun while the player was thinking.</summary>
+    private void OpenFieldByUseItem()
+    {
+        if (!DoorAt(mSelectingAreaId, mNowTime).mIsClosed)
+        {
+            OpenField();
+            return;
+        }
+        Player.NetworkRequestConsumeUserItems([new() { item_id = KeyItem, num = 1 }], () =>
+        {
+            HearTime();
+            OpenField();
+        });
+    }
 
     private static void Ask(CCommonUiText.COMMON_UI_TEXT question, Action action) =>
         UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller().Ask(UIManager.GetCommonUIText(question), action);
 
-    private void TextLimitTimeUpdate()
+    /// <summary>Lets a door fall shut before the player's eyes.</summary>
+    private void StepDoors()
     {
-        mServerUpdate += Clock.FrameTime;
-        if (mServerUpdate < 1) return;
-        mServerUpdate = 0;
-        mNowTime++;
+        if (mNowTime == shownTime) return;
+        shownTime = mNowTime;
         ShowTime();
+        if (LimitOf(mSelectingAreaId) < 1) return;
+        var door = DoorAt(mSelectingAreaId, mNowTime);
+        if ((door.mIsOpen, door.mIsClosed) != (shownDoor.mIsOpen, shownDoor.mIsClosed)) ShowDoor(false);
     }
 
     private void ShowTime()
     {
         if (!mObjectTime.IsActive) return;
-        long left = Math.Max(0, mNowOpenFieldParam.mCloseTime - mNowTime);
+        var door = DoorAt(mNowOpenField, mNowTime);
+        mObjectTime.IsActive = door.mIsOpen;
+        long left = Math.Max(0, door.mCloseTime - mNowTime);
         string time = $"{left % 3600 / 60:00}{UIManager.GetCommonUIText(ID_UI_TEXT_0001002)}{left % 60:00}";
         mTextLimitTime.Value =
             GameMain.LANGUAGE == BinaryDataSetter.LANGUAGE_TYPE.JP ? UIManager.GetCommonUIText(ID_UI_TEXT_0000008) + time : time;

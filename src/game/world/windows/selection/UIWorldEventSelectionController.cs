@@ -67,7 +67,7 @@ public sealed partial class UIWorldEventSelectionController : UIStageSelectionCo
         mReOpenLandDelegate = reopen_func ?? mReOpenLandDelegate;
         mTextTitle.Value = Names.Land(land_id) ?? "";
         mImageLand.Show(UIManager.AtlasManager.GetLandIcon(land_id));
-        SetClock(now_time);
+        mNowTime = now_time;
         mObjectSpriteHere = marker;
 
         ClearAreas();
@@ -105,7 +105,7 @@ public sealed partial class UIWorldEventSelectionController : UIStageSelectionCo
 
     protected override void OnStep()
     {
-        TextLimitTimeUpdate();
+        StepDoors();
         StepMarker();
     }
 
