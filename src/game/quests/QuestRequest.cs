@@ -16,7 +16,8 @@ public readonly struct QuestRequest
         string? person = step.mTargetCharacter == -1 ? null : UIManager.ConvertTagText(Names.Character(step.mTargetCharacter));
         string? place = PlaceOf(step.mTargetMap), building = BuildingOf(step.mTargetBuildingCategory);
         bool isMonster = step.mTargetMonster != -1, isItem = !isMonster && step.mTargetItem != -1;
-        string? thing = isMonster ? Names.Monster(step.mTargetMonster) : isItem ? ItemOf(step) : null;
+        string? thing = isMonster ? Names.Monsters(step.mTargetMonster, step.mTargetNum)
+            : isItem ? Names.ItemForms(step.mTargetItem).InSentence(step.mTargetNum) : null;
         string? count = step.mTargetNum == -1 ? null : step.mTargetNum.ToString(CultureInfo.InvariantCulture);
 
         var (template, a, b, c) = ((EVENT_TRIGGER)step.mEventTrigger, place, isMonster, isItem) switch
@@ -46,12 +47,6 @@ public readonly struct QuestRequest
     /// <summary>How many there are.</summary>
     public int Count { get; }
 
-    private static string? ItemOf(in CQuestEventData.SQuestEventData step)
-    {
-        var item = Names.ItemText(step.mTargetItem);
-        return GameMain.LANGUAGE == BinaryDataSetter.LANGUAGE_TYPE.EN && step.mTargetNum >= 2 ? item.mPlural : item.mItemName;
-    }
-
     private static string? PlaceOf(int id)
     {
         if (id == -1) return null;
@@ -66,7 +61,7 @@ public readonly struct QuestRequest
                     + CFieldStageDifficultyNameText.GetData(difficulty).mDifficultyName;
             case CMapCategoryData.MAP_CATEGORY.MAP_TOWN or CMapCategoryData.MAP_CATEGORY.MAP_FARM
                 or CMapCategoryData.MAP_CATEGORY.MAP_MINE or CMapCategoryData.MAP_CATEGORY.MAP_HOKORA:
-                return Names.Map(id);
+                return Names.Map(id)?.ToLowerInvariant();
             default:
                 return null;
         }
@@ -87,6 +82,6 @@ public readonly struct QuestRequest
             CTownBuildingCategoryData.BUILDING_CATEGORY.PAINT => CTownData.TOWN_AREA.COLOR,
             _ => null,
         };
-        return area is { } known ? Names.TownArea((int)known) : null;
+        return area is { } known ? Names.TownArea((int)known)?.ToLowerInvariant() : null;
     }
 }

@@ -16,11 +16,11 @@ public sealed class QuestRequestTests : PlayerTest
         Rows(new CCharacterData.SCharacterData { mCHARACTER_ID = Friend, mCharacterNameId = Friend });
         Rows(new CCharacterNameText.SCharacterNameText { mCHARACTER_NAME_ID = Friend, mCharacterName = "Tamsy" });
         Rows(new CItemData.SItemData { mITEM_ID = Item, mItemNameId = Item });
-        Rows(new CItemNameText.SItemNameText { mITEM_NAME_ID = Item, mItemName = "stick", mPlural = "sticks" });
+        Rows(new CItemNameText.SItemNameText { mITEM_NAME_ID = Item, mArticle = "a", mItemName = "Stick", mPlural = "Sticks" });
         Rows(new CMonsterData.SMonsterData { mMONSTER_ID = Monster, mMonsterNameId = Monster });
         Rows(new CMonsterNameText.SMonsterNameText { mMONSTER_NAME_ID = Monster, mMonsterName = "snail" });
         Rows(new CTownData.STownData { mTOWN_AREA = (int)CTownData.TOWN_AREA.ITEM, mTownNameId = 9 });
-        Rows(new CTownNameText.STownNameText { mTOWN_NAME_ID = 9, mTownName = "shop" });
+        Rows(new CTownNameText.STownNameText { mTOWN_NAME_ID = 9, mTownName = "Shop" });
         GameMain.LANGUAGE = BinaryDataSetter.LANGUAGE_TYPE.EN;
         Player.AddItem(Item, 2);
     }
@@ -48,7 +48,7 @@ public sealed class QuestRequestTests : PlayerTest
     [Theory]
     [InlineData(EVENT_TRIGGER.TRIG_TALK, -1, -1, -1, "talk Tamsy", false)]
     [InlineData(EVENT_TRIGGER.TRIG_TALK, Item, -1, -1, "Tamsy wants 3 sticks", true)]
-    [InlineData(EVENT_TRIGGER.TRIG_TALK, Item, Monster, -1, "beat 3 snail, tell Tamsy", true)]
+    [InlineData(EVENT_TRIGGER.TRIG_TALK, Item, Monster, -1, "beat 3 snails, tell Tamsy", true)]
     [InlineData(EVENT_TRIGGER.TRIG_MAPIN, -1, -1, Shop, "go shop", false)]
     [InlineData(EVENT_TRIGGER.TRIG_MAPOUT, -1, -1, Shop, "leave shop", false)]
     [InlineData(EVENT_TRIGGER.TRIG_MAPIN, -1, -1, -1, "", false)]

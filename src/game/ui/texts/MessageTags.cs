@@ -15,7 +15,8 @@ internal static class MessageTags
 
     /// <param name="Text">What takes the tag's place.</param>
     /// <param name="Article">The English article that goes with it, for a tag that asked for one before.</param>
-    public readonly record struct Value(string? Text, string? Article = null)
+    /// <param name="Inside">What takes its place inside a sentence; none if that is the same.</param>
+    public readonly record struct Value(string? Text, string? Article = null, string? Inside = null)
     {
         public static implicit operator Value(string? text) => new(text);
 
@@ -44,13 +45,21 @@ internal static class MessageTags
             }
             else
             {
-                result.Append(value.Text);
+                result.Append(value.Inside is null || IsSentenceDue(result) ? value.Text : value.Inside);
                 if (value.Article is null || articleAt < 0) continue;
                 result.Remove(articleAt, articleLength).Insert(articleAt, value.Article);
                 articleAt = -1;
             }
         }
         return result.Append(text, done, text.Length - done).ToString();
+    }
+
+    /// <summary>Whether what comes next begins a sentence.</summary>
+    private static bool IsSentenceDue(StringBuilder text)
+    {
+        int last = text.Length - 1;
+        while (last >= 0 && (char.IsWhiteSpace(text[last]) || text[last] is '"' or '“' or '”')) last--;
+        return last < 0 || text[last] is '.' or '!' or '?' or '…';
     }
 
     /// <summary>The tag that stands between two brackets, if it is one.</summary>

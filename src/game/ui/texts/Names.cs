@@ -5,16 +5,23 @@ namespace Quorel;
 /// <summary>The names of things in the language of the game, by the numbers of the things. None for one without a name.</summary>
 public static class Names
 {
-    public static string? Item(int id) => ItemText(id).mItemName;
+    public static string? Item(int id) => ItemForms(id).Singular;
 
     /// <summary>An item's name with its English article and plural.</summary>
-    public static CItemNameText.SItemNameText ItemText(int id) => CItemNameText.GetData(CItemData.GetData(id).mItemNameId);
+    public static ThingName ItemForms(int id)
+    {
+        var text = CItemNameText.GetData(CItemData.GetData(id).mItemNameId);
+        return new(text.mItemName, text.mPlural, text.mArticle);
+    }
 
-    public static string? Furniture(int id) => FurnitureText(id).mLayoutObjectName;
+    public static string? Furniture(int id) => FurnitureForms(id).Singular;
 
-    /// <inheritdoc cref="ItemText"/>
-    public static CLayoutObjectNameText.SLayoutObjectNameText FurnitureText(int id) =>
-        CLayoutObjectNameText.GetData(CLayoutObjectData.GetData(id).mLayoutObjectNameId);
+    /// <inheritdoc cref="ItemForms"/>
+    public static ThingName FurnitureForms(int id)
+    {
+        var text = CLayoutObjectNameText.GetData(CLayoutObjectData.GetData(id).mLayoutObjectNameId);
+        return new(text.mLayoutObjectName, text.mPlural, text.mArticle);
+    }
 
     public static string? FurnitureColour(int colour) =>
         CLayoutObjectColorTagText.GetData(CLayoutObjectColorCategoryData.GetData(colour).mLayoutObjColorTagName).mLayoutObjectTagName;
@@ -28,6 +35,13 @@ public static class Names
         CCharacterLovelityNameText.GetData(CCharacterLovelityData.GetData(level).mLovelityNameID).mCharacterLovelityName;
 
     public static string? Monster(int id) => CMonsterNameText.GetData(CMonsterData.GetData(id).mMonsterNameId).mMonsterName;
+
+    /// <summary>So many monsters of a kind. English names add an "s", unless they end in one like "Grand Scissors".</summary>
+    public static string? Monsters(int id, int count)
+    {
+        string? name = Monster(id);
+        return count >= 2 && Text.Language == TextLanguage.English && name?.EndsWith('s') == false ? name + "s" : name;
+    }
 
     public static string? Spirit(int id) => CSpiritNameText.GetData(CSpiritData.GetData(id).mSpiritNameId).mSpiritName;
 

@@ -25,10 +25,10 @@ public static partial class UIManager
                 case (TAG_PLAYER, null): return Text.Verbatim(player.GetPlayerCharacterName());
                 case (TAG_TOWN, null): return Text.Verbatim(player.GetPlayerTownName());
                 case (TAG_CHARACTER, int n): return Names.Character(n);
-                case (TAG_ITEM, int n): return Names.Item(n);
+                case (TAG_ITEM, int n): return Thing(Names.ItemForms(n));
                 case (TAG_MAP, int n): return Known(Names.Map(n));
                 case (TAG_BUILDING, int n): return Known(Names.Building(n));
-                case (TAG_EGG, int n): return Names.Egg(n);
+                case (TAG_EGG, int n): return Small(Names.Egg(n));
                 case (TAG_LAND, int n): return Names.Land(n);
                 case (TAG_NAME_LOVELITY, int n): return Names.Friendship(n);
                 case ( >= TAG_EVENT_TARGET_ITEM and <= TAG_EVENT_FOLLOWER, int n): return EventValue(tag, context, n);
@@ -53,8 +53,8 @@ public static partial class UIManager
         if (convert_text is null || (gift_item_id, return_gift_item_id, return_gift_item_num) == (-1, -1, -1)) return convert_text;
         return MessageTags.Expand(convert_text, (tag, _) => tag switch
         {
-            TAG_GIFT_ITEM => WithArticle(gift_item_id),
-            TAG_GIFT_RETURN => WithArticle(return_gift_item_id),
+            TAG_GIFT_ITEM => WithArticle(Names.ItemForms(gift_item_id)),
+            TAG_GIFT_RETURN => WithArticle(Names.ItemForms(return_gift_item_id), return_gift_item_num),
             TAG_GIFT_RETURN_NUM => return_gift_item_num,
             _ => (MessageTags.Value?)null,
         });
@@ -67,7 +67,7 @@ public static partial class UIManager
         return MessageTags.Expand(convert_text, (tag, _) => tag switch
         {
             TAG_LAND => Names.Land(land_id),
-            TAG_EGG => Names.Egg(land_id),
+            TAG_EGG => Small(Names.Egg(land_id)),
             _ => (MessageTags.Value?)null,
         });
     }
@@ -77,11 +77,11 @@ public static partial class UIManager
     {
         var mission = mission_data;
         Fill("[0]", mission.mNumber >= 1 ? mission.mNumber.ToString() : null);
-        Fill("[ITEM]", NameOf(mission.mItemId, Names.Item));
+        Fill("[ITEM]", NameOf(mission.mItemId, id => Names.ItemForms(id).For(mission.mNumber)));
         Fill("[CHARACTER]", NameOf(mission.mCharacterId, Names.Character));
         Fill("[SPIRIT_ID]", NameOf(mission.mSpiritId, Names.Spirit));
-        Fill("[MONSTER]", NameOf(mission.mMonsterId, Names.Monster));
-        Fill("[ELEMENT]", NameOf(mission.mElement, Names.Element));
+        Fill("[MONSTER]", NameOf(mission.mMonsterId, id => Names.Monsters(id, mission.mNumber)));
+        Fill("[ELEMENT]", NameOf(mission.mElement, Names.Element)?.ToLowerInvariant());
         Fill("[STATUS]", NameOf(mission.mAddStatus, Names.Status));
         return mission_text;
 
@@ -113,7 +113,7 @@ public static partial class UIManager
         }
         return tag switch
         {
-            TAG_EVENT_TARGET_ITEM => Names.Item(step.mTargetItem),
+            TAG_EVENT_TARGET_ITEM => Thing(Names.ItemForms(step.mTargetItem), step.mTargetNum),
             TAG_EVENT_TARGET_CHARA => Names.Character(step.mTargetCharacter),
             TAG_EVENT_TARGET_BUILDING => Known(Names.Building(step.mTargetBuildingCategory)),
             TAG_EVENT_TARGET_MONSTER => Names.Monster(step.mTargetMonster),
@@ -126,37 +126,33 @@ public static partial class UIManager
     private static MessageTags.Value? RequestValue(CMessageTextTagEnum.ID_MESSAGETEXT_TAG tag, int request_id)
     {
         var request = CRequestData.GetData(request_id);
-        bool isPlural = request.mNeedNum >= 2;
         switch (tag)
         {
-            case TAG_REQUEST_TARGET_ITEM: return WithArticle(request.mNeedItemId);
-            case TAG_REQUEST_TARGET_OBJ:
-                var furniture = Names.FurnitureText(request.mNeedLayoutOBJId);
-                return new(furniture.mLayoutObjectName, furniture.mArticle ?? "");
+            case TAG_REQUEST_TARGET_ITEM: return WithArticle(Names.ItemForms(request.mNeedItemId));
+            case TAG_REQUEST_TARGET_OBJ: return WithArticle(Names.FurnitureForms(request.mNeedLayoutOBJId));
             case TAG_REQUEST_TARGET_OBJ_COLOR:
                 int colour = request.mLayoutOBJColorCategory;
-                // The name is written as a label; here it stands inside a sentence.
-                return Names.FurnitureColour(colour >= 0 ? colour : ColourOf(request.mNeedLayoutOBJId, 0))?.ToLowerInvariant();
-            case TAG_REQUEST_TARGET_ITEMS:
-                var item = Names.ItemText(request.mNeedItemId);
-                return isPlural ? item.mPlural : item.mItemName;
-            case TAG_REQUEST_TARGET_OBJS:
-                var wanted = Names.FurnitureText(request.mNeedLayoutOBJId);
-                return isPlural ? wanted.mPlural : wanted.mLayoutObjectName;
+                return Small(Names.FurnitureColour(colour >= 0 ? colour : ColourOf(request.mNeedLayoutOBJId, 0)));
+            case TAG_REQUEST_TARGET_ITEMS: return Thing(Names.ItemForms(request.mNeedItemId), request.mNeedNum);
+            case TAG_REQUEST_TARGET_OBJS: return Thing(Names.FurnitureForms(request.mNeedLayoutOBJId), request.mNeedNum);
             case TAG_REQUEST_TARGET_NUM: return request.mNeedNum;
-            case TAG_REQUEST_REWARD: return Reward(request.mRewardItemId, request.mRewardLayoutObjId);
+            case TAG_REQUEST_REWARD: return Reward(request.mRewardItemId, request.mRewardLayoutObjId, request.mRewardNum);
             default: return request.mRewardNum;
         }
     }
 
-    private static MessageTags.Value? Reward(int item, int furniture) =>
-        item >= 0 ? Names.Item(item) : furniture >= 0 ? Names.Furniture(furniture) : (MessageTags.Value?)null;
+    /// <param name="count">One for a quest: it tells how many in words of its own.</param>
+    private static MessageTags.Value? Reward(int item, int furniture, int count = 1) =>
+        item >= 0 ? Thing(Names.ItemForms(item), count)
+        : furniture >= 0 ? Thing(Names.FurnitureForms(furniture), count) : (MessageTags.Value?)null;
 
     private static MessageTags.Value? Known(string? name) => name is null ? (MessageTags.Value?)null : name;
 
-    private static MessageTags.Value WithArticle(int item)
-    {
-        var text = Names.ItemText(item);
-        return new(text.mItemName, text.mArticle ?? "");
-    }
+    private static MessageTags.Value Thing(ThingName name, int count = 1) => new(name.For(count), Inside: name.InSentence(count));
+
+    private static MessageTags.Value WithArticle(ThingName name, int count = 1) =>
+        Thing(name, count) with { Article = count >= 2 ? "some" : name.Article ?? "" };
+
+    /// <summary>A label without proper names.</summary>
+    private static MessageTags.Value Small(string? label) => new(label, Inside: label?.ToLowerInvariant());
 }

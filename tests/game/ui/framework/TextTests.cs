@@ -17,10 +17,11 @@ public sealed class TextTests : PlayerTest
         ];
         Rows([.. words.Select(static (word, i) =>
             new CMessageTextTagEnum.SMessageTextTagEnum { mID_MESSAGETEXT_TAG = i, mSearchWord = word })]);
-        Rows(new CItemData.SItemData { mITEM_ID = 3, mItemNameId = 30 }, new CItemData.SItemData { mITEM_ID = 4, mItemNameId = 40 });
+        Rows([.. Enumerable.Range(3, 3).Select(static id => new CItemData.SItemData { mITEM_ID = id, mItemNameId = id * 10 })]);
         Rows(
-            new CItemNameText.SItemNameText { mITEM_NAME_ID = 30, mArticle = "an", mItemName = "egg", mPlural = "eggs" },
-            new CItemNameText.SItemNameText { mITEM_NAME_ID = 40, mArticle = "a", mItemName = "bun", mPlural = "buns" });
+            new CItemNameText.SItemNameText { mITEM_NAME_ID = 30, mArticle = "an", mItemName = "Egg", mPlural = "Eggs" },
+            new CItemNameText.SItemNameText { mITEM_NAME_ID = 40, mArticle = "a", mItemName = "Bun", mPlural = "Buns" },
+            new CItemNameText.SItemNameText { mITEM_NAME_ID = 50, mItemName = "Tamsy's pot" });
         Rows(new CTownBuildingData.STownBuildingData { mBUILDING_ID = 1, mBuildingCategory = 7, mBuildingNameId = 30 });
         Rows(new CTownBuildingNameText.STownBuildingNameText { mTOWN_BUILDING_NAME_ID = 30, mBuildingName = "shrine" });
         Rows(new CRequestData.SRequestData
@@ -50,6 +51,7 @@ public sealed class TextTests : PlayerTest
     [InlineData("[town]の[player]", "パンのおかの[town]")] // what was put in is not read again
     [InlineData("[[town]] and [town", "[パンのおか] and [town")]
     [InlineData("3 times [item,4]", "3 times bun")]
+    [InlineData("[item,4]? Yes: [item,4]! “[item,4]”, no [item,5].", "Bun? Yes: bun! “Bun”, no Tamsy's pot.")]
     [InlineData("[building,7], [building,8]", "shrine, [building,8]")]
     [InlineData("[item], [town,3], [item,99999999999], [item,３]", "[item], [town,3], [item,99999999999], [item,３]")]
     [InlineData("[gift]", "[gift]")]
@@ -80,7 +82,7 @@ public sealed class TextTests : PlayerTest
     public void AQuestFillsItsTagsFromItsPresentEvent()
     {
         Player.mPlayerData.mEventParam.mQuestId = 8;
-        Assert.Equal("12 × bun → 6 × bun",
+        Assert.Equal("12 × buns → 6 × bun",
             UIManager.ConvertTagText("[target_count,2] × [target_item,2] → [quest_count,1] × [quest_reward,1]"));
         Assert.Equal("[target_item,3] [quest_reward,2] [quest_reward,3]",
             UIManager.ConvertTagText("[target_item,3] [quest_reward,2] [quest_reward,3]"));
@@ -92,7 +94,7 @@ public sealed class TextTests : PlayerTest
     {
         const string Talk = "[player], [an] [return_gift] for [an] [gift]: [return_count]";
         Assert.Equal(Talk, UIManager.ConvertReturnGiftText(Talk, -1, -1, -1));
-        Assert.Equal("[player], an egg for a bun: 2", UIManager.ConvertReturnGiftText(Talk, 4, 3, 2));
+        Assert.Equal("[player], some eggs for a bun: 2", UIManager.ConvertReturnGiftText(Talk, 4, 3, 2));
         Assert.Equal("[land]", UIManager.ConvertLandText("[land]", -1));
 
         var mission = new CFieldMissionData.SFieldMissionData
@@ -100,7 +102,9 @@ public sealed class TextTests : PlayerTest
             mNumber = 0, mItemId = 4, mCharacterId = -1, mSpiritId = -1,
             mMonsterId = -1, mElement = -1, mAddStatus = -1
         };
-        Assert.Equal("[0] bun, bun, [MONSTER]", UIManager.ConvertMissionText(mission, "[0] [ITEM], [ITEM], [MONSTER]"));
+        Assert.Equal("[0] Bun, Bun, [MONSTER]", UIManager.ConvertMissionText(mission, "[0] [ITEM], [ITEM], [MONSTER]"));
+        mission.mNumber = 2;
+        Assert.Equal("Find: Buns ×2", UIManager.ConvertMissionText(mission, "Find: [ITEM] ×[0]"));
     }
 
     [Fact]
