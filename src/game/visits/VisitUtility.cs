@@ -18,7 +18,7 @@ public static class VisitUtility
         var home = new VisitDataSerializable();
         home.Serialize(new()
         {
-            mMyHomeId = player.mMyHomeId,
+            mMyHomeId = MyhomeGenerate.ShownHomeId,
             mFurnitureLayoutRoom1F = player.mFurnitureLayoutRoom1F,
             mFurnitureLayoutRoom2F = player.mFurnitureLayoutRoom2F,
             mFurnitureLayoutRoomB1 = player.mFurnitureLayoutRoomB1,

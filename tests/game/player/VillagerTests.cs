@@ -37,6 +37,7 @@ public sealed class VillagerTests : PlayerTest
     [InlineData(2, false, 10, new[] { 3, 0, 0, 0 }, new[] { 1, 0, 0, 0 }, -1)] // a house too small rules out what follows
     [InlineData(2, false, 10, new[] { 0, 3, 0, 0 }, new[] { 0, 2, 0, 0 }, 2)]
     [InlineData(3, true, 10, new[] { 3, 0, 0, 0 }, new[] { 0, 4, 0, 0 }, -1)] // still being built
+    [InlineData(3, true, 10, new[] { 0, 3, 0, 0 }, new[] { 0, 2, 0, 0 }, 2)]
     [InlineData(0, false, 10, new[] { 1, 0, 0, 0 }, new[] { 0, 0, 0, 0 }, 2)]
     [InlineData(2, false, 10, new[] { 0, 0, 10, 0 }, new[] { 0, 0, 5, 0 }, 2)]
     [InlineData(2, false, 20, new[] { 0, 0, 20, 0 }, new[] { 0, 0, 10, 0 }, 2)] // the last step counts when the quest is complete
@@ -90,6 +91,19 @@ public sealed class VillagerTests : PlayerTest
         Player.CheckTotalBuildingLv();
         Assert.Equal(2, Player.GetTotalVillagerBuildingLv());
         Assert.Equal([FIRST, SECOND], Player.GetDictionaryLoveParam().Keys);
+    }
+
+    [Theory]
+    [InlineData(false, 3)]
+    [InlineData(true, 2)]
+    public void AffectionGrowsByTheHouseThatStands(bool isBuild, float rate)
+    {
+        Rows([.. Enumerable.Range(0, 4).Select(static level => new CTownBuildingLevelData.STownBuildingLevelData
+        {
+            mTOWN_BUILDING_LEVEL_ID = level, mNormalRate = level, mFavoriteRate = level,
+        })]);
+        Player.mPlayerData.mDictionaryBuildingParam[ANCHOR] = new(HOUSE + 3, ELF) { mIsBuild = isBuild };
+        Assert.Equal(rate, Player.GetLovelityUpRate(FIRST));
     }
 
     [Fact]

@@ -70,6 +70,17 @@ public sealed class TownBuildingTests : ServerTest
         Assert.Equal(TownObjectData.TOWN_OBJECT_TAG, ground.Find("Site2/House")!.Tag);
     }
 
+    [Theory]
+    [InlineData(DefineScene.SCENE.MYTOWN, true)]
+    [InlineData(DefineScene.SCENE.EVENT, false)]
+    public void NoClockHangsInAPlay(DefineScene.SCENE scene, bool isShown)
+    {
+        SceneNumber.Set(scene);
+        Record(Running, ServerTime + 60);
+        Begin();
+        Assert.Equal(isShown, Scene.Find("UI_Farm_HarvestTime") is { IsActive: true });
+    }
+
     [Fact]
     public void AWorkIsPaidForRunsOnTheServersClockAndStandsWhenTheServerAgrees()
     {

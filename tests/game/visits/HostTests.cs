@@ -76,6 +76,9 @@ public sealed class HostTests(SettledGame<FriendStage> game) : IClassFixture<Set
     {
         // Else the friend menu opens where a visit began.
         Player.SetIsVisitFriendHome(false);
+        // Friends see it as it is while the carpenters are at work.
+        int home = Player.GetMyHomeId();
+        Player.SetMyHome(CHomeData.GetData(home).mNextHomeId, null);
         SceneStateManager.ChangeScene(DefineScene.SCENE.MYHOME);
         game.Play("wait 2  wait scene MYHOME  wait 1  tap UI_Button_Return/Controller/Button  wait scene MYTOWN  wait 1");
         string? sent = null;
@@ -84,6 +87,7 @@ public sealed class HostTests(SettledGame<FriendStage> game) : IClassFixture<Set
 
         Assert.True(game.Host.RunUntil(() => sent is not null, 5));
         Assert.StartsWith("{\n", Zipper.UnzipString(sent!));
+        Assert.Equal(home, VisitUtility.Read(sent)!.mMyHomeId);
     }
 
     private SceneObject Visit()

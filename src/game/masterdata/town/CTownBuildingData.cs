@@ -12,6 +12,16 @@ public abstract class CTownBuildingData : Table<CTownBuildingData.STownBuildingD
     public static IEnumerable<STownBuildingData> LevelsFrom(int building_id) =>
         RowChain.Follow(Rows, building_id, static level => level.mNextBuildingId);
 
+    /// <summary>The level from which a building grows to this one; -1 for the first.</summary>
+    public static int LevelBefore(int building_id)
+    {
+        foreach (var level in Rows.Values)
+        {
+            if (level.mNextBuildingId == building_id) return level.mBUILDING_ID;
+        }
+        return -1;
+    }
+
     public struct STownBuildingData : ICheckedRow
     {
         // What a new town has, and the plain house that events put up.

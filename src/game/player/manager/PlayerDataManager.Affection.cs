@@ -75,9 +75,9 @@ public sealed partial class PlayerDataManager
         foreach (var site in mPlayerData.mDictionaryBuildingParam.Values)
         {
             if (site.mCharacterSpeciesId != character.mCharacterSpecies) continue;
-            var building = CTownBuildingData.GetData(site.mBuildingId);
-            var level = CTownBuildingLevelData.GetData(building.mBuildingLv);
-            return building.mBuildingSpeciesId == character.mCharacterLikeHouseId ? level.mFavoriteRate : level.mNormalRate;
+            var level = CTownBuildingLevelData.GetData(site.StandingLevel);
+            bool isLiked = CTownBuildingData.GetData(site.mBuildingId).mBuildingSpeciesId == character.mCharacterLikeHouseId;
+            return isLiked ? level.mFavoriteRate : level.mNormalRate;
         }
         return CTownBuildingLevelData.GetData(0).mNormalRate;
     }

@@ -118,7 +118,7 @@ public sealed partial class PlayerDataManager
         foreach (var (anchor, site) in mPlayerData.mDictionaryBuildingParam)
         {
             if (site.mCharacterSpeciesId != species || !IsBuilding(anchor)) continue;
-            return CTownBuildingData.GetData(site.mBuildingId).mBuildingLv - (site.mIsBuild ? 1 : 0);
+            return site.StandingLevel;
         }
         return -1;
     }
@@ -138,7 +138,7 @@ public sealed partial class PlayerDataManager
 
     private void MoveIn(in PlayerTownBuildingParameter site)
     {
-        int level = CTownBuildingData.GetData(site.mBuildingId).mBuildingLv;
+        int level = site.StandingLevel;
         foreach (var villager in mCharacterDataStructDic.Values)
         {
             if (villager.mCharacterSpecies != site.mCharacterSpeciesId || !IsSettler(villager, out var row)) continue;

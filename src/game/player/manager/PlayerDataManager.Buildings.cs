@@ -94,8 +94,8 @@ public sealed partial class PlayerDataManager
         foreach (var site in mPlayerData.mDictionaryBuildingParam.Values)
         {
             if (site is not { mIsReclaim: true, mBuildingId: >= 0 }) continue;
-            var row = CTownBuildingData.GetData(site.mBuildingId);
-            if (row.mBuildingCategory == (int)BUILDING_CATEGORY.VILLAGER) total += row.mBuildingLv;
+            if (CTownBuildingData.GetData(site.mBuildingId).mBuildingCategory == (int)BUILDING_CATEGORY.VILLAGER)
+                total += site.StandingLevel;
         }
         SetTotalBuildingLv(total);
     }

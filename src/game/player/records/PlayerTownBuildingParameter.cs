@@ -16,6 +16,15 @@ public struct PlayerTownBuildingParameter
     public long mTimeStart;
     public long mTimeEnd;
 
+    /// <summary>
+    /// What stands there now: while a building is made larger, it is the old one until it is unwrapped. -1 where there is nothing
+    /// but a scaffold yet, also in the place of a house that has given way to another style.
+    /// </summary>
+    public readonly int StandingId => mIsBuild ? CTownBuildingData.LevelBefore(mBuildingId) : mBuildingId;
+
+    /// <summary>The level of what stands there now; 0 for a scaffold.</summary>
+    public readonly int StandingLevel => CTownBuildingData.GetData(mBuildingId).mBuildingLv - (mIsBuild ? 1 : 0);
+
     public PlayerTownBuildingParameter(int building_id, int character_species_id)
     {
         mIsReclaim = true;

@@ -38,7 +38,7 @@ public static class Wishes
         {
             var house = Player.GetBuildingParam(site);
             if (house.mBuildingId == -1 || house.mCharacterSpeciesId != species) continue;
-            return CTownBuildingData.GetData(house.mBuildingId).mBuildingLv - (house.mIsBuild ? 1 : 0);
+            return house.StandingLevel;
         }
         return 0;
     }

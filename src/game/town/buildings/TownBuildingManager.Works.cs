@@ -83,6 +83,8 @@ public sealed partial class TownBuildingManager
         if (model.Find(EFFECT_NODE_NAME) is { } effect) PutInFront(site, effect, CONSTRUCTION_EFFECT_OFFSET);
 
         var label = UIManager.Make(TimeLabel, "UI_Farm_HarvestTime", UIManager.GetMaskPanel());
+        // In a play the town is only the backdrop.
+        label.IsActive = SceneStateManager.GetSceneLevel() == DefineScene.SCENE.MYTOWN;
         var controller = label.Add<UITownBuildingTimeController>();
         controller.Initialize(model, end_time, mTimeCurrent);
         if (IsHome(site)) controller.SetOffsetY(HomeLabelHeight);

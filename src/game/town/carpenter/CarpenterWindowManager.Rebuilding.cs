@@ -35,6 +35,8 @@ public sealed partial class CarpenterWindowManager
             building => Rework(
                 building, mExtendDelegate, SetWorkingDialogExtend, UI_CALL_DEFINITION.CARPENTER_HOME_CONFIRMATION),
             UIItemHintManager.Tell);
+        if (Carpentry.IsKnown(CTownBuildingData.GetData(house.mNextBuildingId))) return;
+        Comment(window.GetMessageSystemController(), CARPENTER_HOME_COMMENT_04);
     }
 
     public void SetWorkingDialogExtend() => TellWork(CARPENTER_EXTEND_TEXT_03, () => SetCarpenterMapExtend(true));

@@ -14,7 +14,7 @@ internal static class Carpentry
     private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
 
     /// <summary>The level of the carpenter's workshop; 0 while there is none.</summary>
-    public static int WorkshopLevel
+    private static int WorkshopLevel
     {
         get
         {
@@ -35,9 +35,10 @@ internal static class Carpentry
         MaskedPicture.Load(pictures.mIconResourcePath, pictures.mIconMaskResourcePath);
     }
 
-    /// <summary>Shows a building whose picture has been loaded.</summary>
+    /// <summary>Shows a building whose picture has been loaded. For none the image stays as it is: on maps, a scaffold.</summary>
     public static void ShowBuilding(this Image image, int building)
     {
+        if (building < 0) return;
         var pictures = CTownBuildingResourceData.GetData(CTownBuildingData.GetData(building).mResourceId);
         image.ShowMasked(pictures.mIconResourcePath, pictures.mIconMaskResourcePath);
     }
@@ -50,6 +51,9 @@ internal static class Carpentry
     /// <summary>Whether the player has coins and materials for a building, whoever is free to build it.</summary>
     public static bool CanPay(in CTownBuildingData.STownBuildingData building) =>
         Player.GetGold() >= building.mDevMoney && MaterialsOf(building).TrueForAll(Player.HasEnough);
+
+    /// <summary>Whether the workshop has the level that a building asks for.</summary>
+    public static bool IsKnown(in CTownBuildingData.STownBuildingData building) => WorkshopLevel >= building.mDevCraftLevel;
 
     /// <summary>Houses of those who may settle, and empty ones. Who has always lived here doesn't count.</summary>
     public static int CountHouses()

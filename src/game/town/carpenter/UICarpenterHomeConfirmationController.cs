@@ -5,7 +5,7 @@ namespace Quorel;
 
 /// <summary>
 /// What a building costs, and what it looks like; of the player's next home also the rooms. It can be decided when the player has
-/// everything and enough dwarves are free.
+/// everything, enough dwarves are free and the carpenter knows how.
 /// </summary>
 [Child("Left/Text_Breadth", Text = CARPENTER_ROOM_SIZE_02)]
 [Child("Left/Floors/Toggle_01/Text_Button", Text = CARPENTER_1F)]
@@ -30,6 +30,9 @@ public sealed class UICarpenterHomeConfirmationController : UIWindowController
     [Child("Right/Time/Text_Value")] private readonly Text mTextBuildingTime = null!;
     [Child("Right/Need/Text_Value")] private readonly Text mTextDwarfNum = null!;
     [Child("Button_Create")] private readonly UIButtonController mButtonControllerCreate = null!;
+
+    /// <summary>When and where the finger pressed last, as far as this window knows.</summary>
+    private (float Time, Vector2 Place) mLastPress;
 
     /// <summary>The rooms of the next home by floor, as the toggles stand; -1 where there is none.</summary>
     private int[] mRooms = [];
@@ -92,14 +95,31 @@ public sealed class UICarpenterHomeConfirmationController : UIWindowController
         bool isAnybodyFree = player.GetCanUseDwarf() >= building.mDevDwarf;
         Show(mTextBuildingMoney, building.mDevMoney.ToStringMoney(), player.GetGold() >= building.mDevMoney);
         Show(mTextDwarfNum, building.mDevDwarf.ToString(), isAnybodyFree);
-        mButtonControllerCreate.SetListenerOnClick(confirm);
-        mButtonControllerCreate.SetInteractable(isAnybodyFree && Carpentry.CanPay(building));
+        // The press that led here is the first.
+        IsPressRepeated();
+        mButtonControllerCreate.SetListenerOnClick(() =>
+        {
+            if (!IsPressRepeated()) confirm();
+        });
+        mButtonControllerCreate.SetInteractable(isAnybodyFree && Carpentry.CanPay(building) && Carpentry.IsKnown(building));
 
         static void Show(Text text, string value, bool isEnough)
         {
             text.Value = value;
             text.Colour = isEnough ? Palette.Get("ink") : DefineColor.COMMON_NOT_ENOUGH;
         }
+    }
+
+    /// <summary>
+    /// Whether the finger presses again at once where it pressed last. The buttons that lead here lie in the same place: a double
+    /// click on them must not pay for what nobody has seen.
+    /// </summary>
+    private bool IsPressRepeated()
+    {
+        var last = mLastPress;
+        mLastPress = (Clock.Time, Input.Pointer);
+        return mLastPress.Time - last.Time < 1
+            && Vector2.Distance(mLastPress.Place, last.Place) * Screen.UnitsPerPixel < DefineInput.CLICK_RANGE;
     }
 
     /// <summary>Shows the rooms, floor by floor, or the house from outside.</summary>

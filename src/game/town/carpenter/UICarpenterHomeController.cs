@@ -74,7 +74,7 @@ public sealed class UICarpenterHomeController : UIWindowController
         ShowFloor(1, home.mResourceId2F, next.mResourceId2F);
         ShowFloor(2, home.mResourceIdB1, next.mResourceIdB1);
         SetConfirm(decide_func, ID_UI_TEXT_0000012);
-        bool isAble = Carpentry.WorkshopLevel >= CTownBuildingData.GetData(next.mBuildingId).mDevCraftLevel;
+        bool isAble = Carpentry.IsKnown(CTownBuildingData.GetData(next.mBuildingId));
         mButtonControllerConfirm.SetInteractable(isAble);
         return Show("Architecture", null, isAble ? CARPENTER_HOME_COMMENT_01 : CARPENTER_HOME_COMMENT_04);
     }

@@ -66,9 +66,9 @@ public sealed class UICarpenterMapController : UITownPictureController
     {
         var record = Player.GetBuildingParam(site);
         var house = Make(point);
-        house.ShowBuilding(record.mBuildingId);
+        house.ShowBuilding(record.StandingId);
         isInWork = record.mIsBuild;
-        if (isInWork) house.SetWork(CTownBuildingData.GetData(record.mBuildingId).mBuildingLv == 1, record.mTimeEnd, now);
+        if (isInWork) house.SetWork(record.StandingLevel == 0, record.mTimeEnd, now);
         return house;
     }
 }

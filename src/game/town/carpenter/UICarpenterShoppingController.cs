@@ -61,12 +61,11 @@ public sealed class UICarpenterShoppingController : UIWindowController
     {
         mListBuildingId.Clear();
         mListItemController.Clear();
-        int level = Carpentry.WorkshopLevel;
         foreach (var building in CTownBuildingData.mTownBuildingDataStructDic.Values)
         {
             if (building.mBuildingLv == 1 && Carpentry.IsVillagersHouse(building.mBUILDING_ID)
                 && building.mBuildingSpeciesId != omit_building_species_id && building.mBUILDING_ID != DEFAULT_BUILDING_ID
-                && level >= building.mDevCraftLevel && Chapter.IsOpen(building.mChapterId, building.mChapterIdEn))
+                && Carpentry.IsKnown(building) && Chapter.IsOpen(building.mChapterId, building.mChapterIdEn))
             {
                 mListBuildingId.Add(building.mBUILDING_ID);
             }

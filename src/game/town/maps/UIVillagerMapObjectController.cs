@@ -1,6 +1,6 @@
 namespace Quorel;
 
-/// <summary>A villager's house on the map. While nobody lives there, the door stays shut.</summary>
+/// <summary>A villager's house on the map. While nobody lives there, or only a scaffold stands, the door stays shut.</summary>
 [Template(Template)]
 public sealed class UIVillagerMapObjectController : UIWindowController
 {
@@ -14,10 +14,10 @@ public sealed class UIVillagerMapObjectController : UIWindowController
     public void Show(PlayerTownBuildingParameter house, Action touched)
     {
         bool isInhabited = house.mCharacterSpeciesId >= 0;
-        mImageHouse.ShowBuilding(house.mBuildingId);
+        mImageHouse.ShowBuilding(house.StandingId);
         mImageNameplate.Show(isInhabited ? UIManager.AtlasManager.GetSpriteFromEtcAtlasByName(
             CCharacterSpeciesEnum.GetData(house.mCharacterSpeciesId).mSignboardIconName) : null);
-        mButtonControllerHouse.SetInteractable(isInhabited);
+        mButtonControllerHouse.SetInteractable(isInhabited && house.StandingId >= 0);
         mButtonControllerHouse.SetListenerOnClick(touched);
     }
 }

@@ -29,7 +29,7 @@ public sealed partial class VillagerManager
 
     protected override void LoadRoomAll()
     {
-        mBuildingResourceData = CTownBuildingResourceData.GetData(CTownBuildingData.GetData(House.mBuildingId).mResourceId);
+        mBuildingResourceData = CTownBuildingResourceData.GetData(CTownBuildingData.GetData(House.StandingId).mResourceId);
         Load(mBuildingResourceData.mRoomResourcePath, mBuildingResourceData.mFloorResourcePath);
         Load(mBuildingResourceData.mRoom2FResourcePath, mBuildingResourceData.mFloor2FResourcePath);
         mTownCharacterManager.LoadResourceVillagerHome();
@@ -49,8 +49,7 @@ public sealed partial class VillagerManager
         isLayoutNew = true;
         var house = House;
         if (house.mCharacterSpeciesId < 0) return;
-        int layout = CTownBuildingData.GetData(house.mBuildingId).mBuildingLv
-            + CCharacterSpeciesEnum.GetData(house.mCharacterSpeciesId).mRoomLayoutId - 1;
+        int layout = house.StandingLevel + CCharacterSpeciesEnum.GetData(house.mCharacterSpeciesId).mRoomLayoutId - 1;
         var paths = CCharacterSpeciesRoomLayoutData.GetData(layout);
         if ((Room == ROOM.F2 ? paths.mLayoutDataPath2F : paths.mLayoutDataPath) is not { Length: > 0 } path) return;
         LayoutDataSerializeUtility.Load(path);

@@ -72,7 +72,7 @@ public sealed partial class TownCharacterManager
     /// <summary>The colours of the home's rooms.</summary>
     private List<LAYOUT_OBJ_COLOR_CATEGORY> GetLayoutColorDeflection()
     {
-        var home = CHomeData.GetData(mPlayerData.GetMyHomeId());
+        var home = CHomeData.GetData(MyhomeGenerate.ShownHomeId);
         var colours = new List<LAYOUT_OBJ_COLOR_CATEGORY>();
         Look(home.mResourceId1F, mPlayerData.GetFurnitureLayoutRoom1F);
         Look(home.mResourceId2F, mPlayerData.GetFurnitureLayoutRoom2F);

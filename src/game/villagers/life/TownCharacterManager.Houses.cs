@@ -107,7 +107,7 @@ public sealed partial class TownCharacterManager
     /// <summary>The floor on which somebody lives. It stays the same until the town has other people, or the house no such floor.</summary>
     private int DecideLocateFloor(int character_id, int building_anchor_id)
     {
-        var house = CTownBuildingData.GetData(mPlayerData.GetBuildingParam(building_anchor_id).mBuildingId);
+        var house = CTownBuildingData.GetData(mPlayerData.GetBuildingParam(building_anchor_id).StandingId);
         bool hasUpstairs = !string.IsNullOrEmpty(CTownBuildingResourceData.GetData(house.mResourceId).mRoom2FResourcePath);
         if (mDictionaryCharacterInFloor.TryGetValue(character_id, out int known)) return hasUpstairs ? known : 0;
 

@@ -88,21 +88,27 @@ public sealed class CarpenterTests : IClassFixture<CarpenterGame>, IDisposable
     [Fact]
     public void AFullTownHasNoRoomForAnotherHouse()
     {
+        UIManager.LoadSpriteCharacterBodyImage(CCharacterDefine.GetData((int)CCharacterDefine.CHARACTER_ENUM.CARPENTER).mCharacterId);
         foreach (int site in sites) Put(site, RedRoof, Elf);
         // A people that has always lived here takes nobody's place.
         Put(sites[0], RedRoof, (int)CCharacterSpeciesEnum.CHARACTER_SPECIES.DWARF);
         carpenter.SetCarpenterShoppingBuild(true);
         Assert.True(UIManager.IsClosed(UI_CALL_DEFINITION.INFORMATION));
         UIManager.Close(UI_CALL_DEFINITION.CARPENTER_SHOPPING);
-        Put(sites[0], RedRoof, Elf);
+        Put(sites[0], RedRoof, Nobody);
         carpenter.SetCarpenterShoppingBuild(true);
         game.Host.Run(0.5f);
+        carpenter.Update();
 
         // The catalogue lies open, but nothing can be taken from it.
         game.Host.Tap("UI_Carpenter_Shopping/Controller/Button_Confirmation");
         Assert.True(UIManager.IsClosed(UI_CALL_DEFINITION.CARPENTER_HOME_CONFIRMATION));
         Assert.Null(Playing.FindShown("UI_Window_Menu_02/Controller/Button_Return"));
         Assert.False(UIManager.IsClosed(UI_CALL_DEFINITION.INFORMATION));
+        // The button has kept the touch for itself.
+        game.Host.Run(1);
+        carpenter.Update();
+        Assert.False(UIManager.IsClosed(UI_CALL_DEFINITION.SHOP_FRONT));
     }
 
     [Theory]

@@ -51,6 +51,30 @@ public sealed class TownMapTests : IClassFixture<CarpenterGame>, IDisposable
         ], ways);
     }
 
+    /// <summary>What another style replaces can't be entered until that stands.</summary>
+    [Theory]
+    [InlineData(2000012, true)]
+    [InlineData(2000021, false)]
+    public void AHouseThatGrowsStaysAsItWas(int coming, bool isOpen)
+    {
+        const int Site = 103;
+        const string House = "HomePoint103/UI_VillagerMap_Object/Controller/";
+        var record = Player.GetBuildingParam(Site);
+        var before = Look();
+        Player.SetBuildingParam(Site, record with { mBuildingId = coming, mIsBuild = true });
+        var now = Look();
+        Player.SetBuildingParam(Site, record);
+        game.Host.Tap(House + "Button_House");
+        Assert.Equal((isOpen, isOpen ? 1 : 0), (now == before, ways.Count));
+
+        Texture? Look()
+        {
+            map.OpenTownMapVillager();
+            game.Host.Run(0.3f);
+            return Playing.FindShown(House + "Icon_Home")!.Get<Image>()!.Texture;
+        }
+    }
+
     [Fact]
     public void AFingerThatRestsOnAPlaceIsHeardOnce()
     {

@@ -15,6 +15,8 @@ public sealed class WorksTests : IDisposable
         site => begun.Add("build " + site), site => begun.Add("extend " + site), null, site => begun.Add("rebuild " + site),
         static (covered, _) => covered(), null, null, Clock.UtcNow.Ticks);
 
+    private static int Workshop => CTownData.GetData((int)CTownData.TOWN_AREA.CARPENTER).mBuildingAnchorId;
+
     private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
 
     public void Dispose() => game.Dispose();
@@ -24,6 +26,13 @@ public sealed class WorksTests : IDisposable
     {
         var next = CTownBuildingData.GetData(CTownBuildingData.GetData(Player.GetBuildingParam(Site).mBuildingId).mNextBuildingId);
         Afford(next);
+        var workshop = Player.GetBuildingParam(Workshop);
+        Player.SetBuildingParam(Workshop, workshop with { mBuildingId = 200001 });
+        carpenter.SetCarpenterMapExtend(true);
+        Tap(House, "Button_Choice", Create);
+        Assert.Empty(begun);
+
+        Player.SetBuildingParam(Workshop, workshop);
         carpenter.SetCarpenterMapExtend(true);
         Tap(House, "Button_Choice", Create);
         AssertInWork(next);
@@ -47,6 +56,24 @@ public sealed class WorksTests : IDisposable
         Assert.NotEqual(style, built.mBuildingSpeciesId);
         AssertInWork(built);
         Assert.Equal(["rebuild 103"], begun);
+    }
+
+    /// <summary>The buttons that lead to the bill lie where it has its own.</summary>
+    [Theory]
+    [InlineData("home", "700,400")]
+    [InlineData("extend", "565,410")]
+    [InlineData("rebuild", "760,410")]
+    public void ADoubleClickPaysForNothing(string work, string place)
+    {
+        foreach (int building in (int[])[100002, 2000012, 2000021]) Afford(CTownBuildingData.GetData(building));
+        if (work == "home") carpenter.SetCarpenterHome(true);
+        else if (work == "extend") carpenter.SetCarpenterMapExtend(true);
+        else carpenter.SetCarpenterMapRebuilding(true);
+        if (work != "home") Tap(House);
+        game.Play($"wait 0.5  tap {place}  wait 0.6  tap {place}  wait 1.2");
+        Assert.Empty(begun);
+        game.Play($"tap {place}  wait 0.5");
+        Assert.Single(begun);
     }
 
     [Fact]

@@ -29,9 +29,13 @@ public sealed class VillagerHouseTests : IDisposable
     public void TheStairsLeadToAnotherRoomAndBack()
     {
         var houses = PlayerManager.GetPlayerDataManager()!.GetPlayerData().mDictionaryBuildingParam;
-        houses[101] = houses[101] with { mBuildingId = 2000013 };
+        houses[101] = houses[101] with { mBuildingId = 2000013, mIsBuild = true };
         game.Say("house");
-        game.Play($"wait scene VILLAGER  wait 2  expect gone {Down}");
+        // Upstairs the carpenters are still at work.
+        game.Play($"wait scene VILLAGER  wait 2  expect gone {Up}");
+        houses[101] = houses[101] with { mIsBuild = false };
+        game.Say("house");
+        game.Play($"wait 2  wait scene VILLAGER  wait 2  expect gone {Down}");
         int[] below = Cells();
 
         game.Play($"tap {Up}  wait object {Down}  expect gone {Up}  wait 2");
