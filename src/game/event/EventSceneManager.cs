@@ -76,6 +76,7 @@ public sealed class EventSceneManager(EventScene root) : SceneBase
         EffectManager.ReleaseAll();
         CEventMessageText.Clear();
         SoundManager.ChangeBGMVolume(1, 0);
+        SoundManager.StopAllSE();
 
         var player = PlayerManager.GetPlayerDataManager()!;
         var param = player.GetEventParam();

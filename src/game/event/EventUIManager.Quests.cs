@@ -1,4 +1,3 @@
-using static Quorel.CQuestEnum;
 using static Quorel.DefineUI;
 
 namespace Quorel;
@@ -52,15 +51,15 @@ public sealed partial class EventUIManager
         result.SetRequestInfo(request_id);
     }
 
-    /// <summary>Shows the quests that the player does for somebody.</summary>
+    /// <summary>The quests that the player does for somebody.</summary>
+    public static List<int> QuestsFor(int character_id) => [.. PlayerManager.GetPlayerDataManager()!.GetListQuest()
+        .Where(quest => quest.IsCancelable() && CQuestData.GetData(quest.mQuestId).mOffererID == character_id)
+        .Select(static quest => quest.mQuestId)];
+
+    /// <summary>Shows them.</summary>
     public void OpenRunningQuest(int character_id)
     {
-        var quests = new List<int>();
-        foreach (var quest in PlayerManager.GetPlayerDataManager()!.GetListQuest())
-        {
-            if (quest.mStatus == QUEST_STATUS.QUEST_RUNNING && CQuestData.GetData(quest.mQuestId).mOffererID == character_id)
-                quests.Add(quest.mQuestId);
-        }
+        var quests = QuestsFor(character_id);
         if (quests.Count > 0) UIManager.Open<UIQuestStatusManager>()?.GetUIQuestStatusController().OpenForList(quests, 0, retire: null);
     }
 

@@ -87,6 +87,7 @@ public sealed class UIQuestListController : UIWindowController
         UIManager.Close(DefineUI.UI_CALL_DEFINITION.QUEST_STATUS);
         Player.NetworkRequestAddQuestProgress(quest_id, QUEST_STATUS.QUEST_ENABLE, null);
         Player.SetQuestProgressById(quest_id, Player.GetQuestParamById(quest_id).mFirstProgress);
+        Player.SavePlayerData();
         UpdateList();
     }
 

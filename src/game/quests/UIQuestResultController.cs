@@ -76,7 +76,7 @@ public sealed class UIQuestResultController : UIResultController
         mTextMoney.Value = quest.mMoney.ToString();
         mItem01.Show(quest.mReward01ItemId, quest.mReward01LayoutObjectID, quest.mReward01Num);
         mItem02.Show(quest.mReward02ItemId, quest.mReward02LayoutObjectID, quest.mReward02Num);
-        mLove.Show(quest.mOffererID, quest.mLovelity);
+        mLove.Show(quest.mLovelity);
         mObjectStampClear.IsActive = false;
         HideButton();
         SetEnableUI(true);

@@ -75,7 +75,11 @@ public sealed class UIQuestStatusController : UIWindowController
         if (OpenDialog(UI_DIALOG_01_TYPE.BUTTON_02, quest_id, UI_TEXT_DIALOG_01_QUEST_02) is not { } dialog) return;
         dialog.SetTextButtonLeftOK(UIManager.GetCommonUIText(ID_UI_TEXT_0000001));
         dialog.SetTextButtonRightCancel(UIManager.GetCommonUIText(ID_UI_TEXT_0000003));
-        dialog.SetFuncButtonLeftOK(() => StartRoutine(TellRetired(quest_id)));
+        dialog.SetFuncButtonLeftOK(() =>
+        {
+            mActionRetire?.Invoke(quest_id);
+            StartRoutine(TellRetired(quest_id));
+        });
         dialog.SetFuncButtonRightCancel(null);
     }
 
@@ -83,9 +87,7 @@ public sealed class UIQuestStatusController : UIWindowController
     {
         // The question closes only after its answer has run.
         yield return null;
-        if (OpenDialog(UI_DIALOG_01_TYPE.BUTTON_01, quest_id, UI_TEXT_DIALOG_01_QUEST_03) is not { } dialog) yield break;
-        dialog.SetTextButtonOK(UIManager.GetCommonUIText(ID_UI_TEXT_0000004));
-        dialog.SetFuncButtonOK(() => mActionRetire?.Invoke(quest_id));
+        OpenDialog(UI_DIALOG_01_TYPE.BUTTON_01, quest_id, UI_TEXT_DIALOG_01_QUEST_03);
     }
 
     private static UIWindowDialog01Controller? OpenDialog(UI_DIALOG_01_TYPE type, int quest_id, CCommonUiText.COMMON_UI_TEXT ending)

@@ -109,7 +109,7 @@ public sealed class UIRequestResultController : UIResultController
         mLove.Object.IsActive = hasLove;
         if (hasLove)
         {
-            mLove.Show(request.mCharacterId, request.mRewardLovelity);
+            mLove.Show(request.mRewardLovelity);
             mLove.Gauge.SetCharacterId(request.mCharacterId);
             mLove.Gauge.SetStatus(love);
             Player.IncreaseLoveExp(request.mCharacterId, request.mRewardLovelity);

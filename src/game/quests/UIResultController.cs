@@ -52,15 +52,13 @@ public abstract class UIResultController : UIWindowController
         love.SetStateLoveMove();
         int sound = -1;
         yield return null;
-        while (!love.IsWait() || IsExplained())
+        while (!love.IsWait() || UILovelityLevelUpManager.IsExplained)
         {
-            if (love.IsLevelUp() || IsExplained()) Silence(ref sound);
+            if (love.IsLevelUp() || UILovelityLevelUpManager.IsExplained) Silence(ref sound);
             else if (sound < 0) sound = SoundManager.PlaySE(COMMON_SE_GAUGE_UP, true);
             yield return null;
         }
         Silence(ref sound);
-
-        static bool IsExplained() => !UIManager.IsClosed(DefineUI.UI_CALL_DEFINITION.DIALOG_WINDOW_02);
     }
 
     protected static void Silence(ref int sound)

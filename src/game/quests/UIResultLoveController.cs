@@ -19,11 +19,6 @@ public sealed class UIResultLoveController : UIWindowController
         mUILoveGaugeController.SetTextRelation(mTextRelation);
     }
 
-    /// <summary>Shows what is gained, and with whom.</summary>
-    public void Show(int character_id, int lovelity)
-    {
-        int level = PlayerManager.GetPlayerDataManager()!.GetLoveParam(character_id).GetLovelityLevel();
-        mTextLove.Value = lovelity.ToString();
-        mTextRelation.Value = Names.Friendship(Math.Max(level, 0)) ?? "";
-    }
+    /// <summary>Shows what is gained. How things stand, the gauge says.</summary>
+    public void Show(int lovelity) => mTextLove.Value = lovelity.ToString();
 }

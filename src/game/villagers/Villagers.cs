@@ -59,14 +59,16 @@ public static class Villagers
     /// <summary>The request that somebody is waiting for; -1 if there is none.</summary>
     public static int RequestOf(int character_id)
     {
-        foreach (var request in Player.GetListRequestParam())
+        foreach (var wish in Wishes.Of(character_id))
         {
-            if (request.mStatus != CQuestEnum.QUEST_STATUS.QUEST_RUNNING) continue;
-            var row = CRequestData.GetData(request.mRequestId);
-            if (row.mCharacterId == character_id && Chapter.IsOpen(row.mChapterId, row.mChapterIdEn)) return request.mRequestId;
+            if (Wishes.IsUnderWay(wish)) return wish.mREQUEST_ID;
         }
         return -1;
     }
+
+    /// <summary>Whether somebody only visits the town and would like a house there, before any other wish.</summary>
+    public static bool IsVisitor(int character_id) => PlacementOf(character_id) == LOCATE_PLACEMENT_TYPE.SETTLE
+        && !CCharacterData.GetData(character_id).mIsMainCharacter && !CheckLiveInHouse(character_id);
 
     /// <summary>Whether a house of somebody's people stands in the town. Who only passes through has none.</summary>
     public static bool CheckLiveInHouse(int character_id)

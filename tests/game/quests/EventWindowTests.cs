@@ -119,6 +119,7 @@ public sealed class EventWindowTests : IClassFixture<ShopsGame>, IDisposable
     [Theory]
     [InlineData(4)]
     [InlineData(107)]
+    [InlineData(109)]
     public void AWishTakesWhatItNeedsAndPaysWhatItPromises(int id)
     {
         var wish = CRequestData.GetData(id);
@@ -159,6 +160,22 @@ public sealed class EventWindowTests : IClassFixture<ShopsGame>, IDisposable
         Player.GetPlayerData().mLevel = before;
 
         Assert.DoesNotContain(Assert.Single(shown), char.IsDigit);
+    }
+
+    /// <summary>Its only page is seen before the gauge runs.</summary>
+    [Fact]
+    public void AQuestThatEarnsOnlyFriendshipDoesntGiveTheNewLevelAway()
+    {
+        const int OnlyFriendship = 113;
+        Player.AddLoveParam(Tamsy, true);
+        var love = Player.GetLoveParam(Tamsy);
+        Player.IncreaseLoveExp(Tamsy, CCharacterLovelityData.GetData(love.GetLovelityLevel()).mLovelityNeedExp - love.mExp - 1);
+        var param = new PlayerEventParameter();
+        param.InitializeQuest(OnlyFriendship, DefineEvent.MODE.REAL, Tamsy, 20, DefineScene.SCENE.NONE);
+        events.OpenResultProductionWindow(param);
+        TapUntil(static () => Playing.FindShown("UI_Quest_Result/Controller/Reward_02") is not null);
+
+        Assert.Equal(Names.Friendship(love.GetLovelityLevel()), Playing.FindShown("Text_Relation")!.Get<Text>()!.Value);
     }
 
     private void TapUntil(Func<bool> isThere)

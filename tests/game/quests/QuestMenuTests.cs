@@ -81,12 +81,15 @@ public sealed class QuestMenuTests : IClassFixture<CarpenterGame>, IDisposable
     [Fact]
     public void AFavourCanBeGivenUpAndIsOfferedAgainFromItsBeginning()
     {
+        Player.SavePlayerData();
         OpenCard(Favour);
         Tap(Retire);
         Tap("UI_Window_Dialog_01/Controller/Button_Right_Cancel");
         Assert.Equal(20, Player.GetQuestProgressById(Favour));
         Tap(Retire);
         Tap("UI_Window_Dialog_01/Controller/Button_Left_OK");
+        // Should the program end over the notice, it has told the truth.
+        Player.LoadPlayerData();
         Tap("UI_Window_Dialog_01/Controller/Button_OK");
         Assert.Equal((QUEST_STATUS.QUEST_ENABLE, 10), (Player.GetQuestParamById(Favour).mStatus, Player.GetQuestProgressById(Favour)));
         Assert.DoesNotContain(Rows, static row => Shows(row, Favour));
@@ -98,8 +101,9 @@ public sealed class QuestMenuTests : IClassFixture<CarpenterGame>, IDisposable
     }
 
     [Fact]
-    public void AnEventThatIsSeenAgainCanBeSkippedAndChangesNothing()
+    public void AnEventThatIsSeenAgainCanBeSkippedAndLeavesNothingBehind()
     {
+        using var ears = new Ears();
         // Of a quest that runs only what has been played can be seen again.
         UIManager.Open<UIQuestEventListManager>()!.GetUIQuestEventListController().SetContent(Favour);
         Assert.Equal([true, false], Scene.Find("UI_Quest_EventList")!.GetAllBelow<UIButtonQuestEventListController>()
@@ -111,10 +115,12 @@ public sealed class QuestMenuTests : IClassFixture<CarpenterGame>, IDisposable
         Tap("Button_Event");
         Tap("UI_Button_QuestList_03/Controller/Button_Play");
         Assert.True(game.Host.RunUntil(static () => Playing.FindShown("UI_Message_System_Talk") is not null));
+        SoundManager.PlaySE(CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_GAUGE_UP, true);
         Tap("UI_Button_Skip/Controller/Button");
         Assert.True(game.Host.RunUntil(static () => Playing.FindShown("UI_Quest_EventList") is not null, limit: 10));
         Assert.Equal((SCENE.MYTOWN, gold), (SceneStateManager.GetSceneLevel(), Player.GetGold()));
         Assert.Null(Playing.FindShown("UI_Button_Skip"));
+        Assert.False(ears.Loops(CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_GAUGE_UP));
     }
 
     [Fact]

@@ -7,6 +7,9 @@ namespace Quorel;
 [Window(UI_CALL_DEFINITION.LOVE_LEVEL_UP, DefineResource.PATH_PREFAB_UI_COMMON + "UI_LoveLevelUp", Stays = true)]
 public sealed class UILovelityLevelUpManager : UIWindowManager<UILovelityLevelUpController>
 {
+    /// <summary>Whether that explanation is being read; what follows the popup waits for its end.</summary>
+    public static bool IsExplained => !UIManager.IsClosed(UI_CALL_DEFINITION.DIALOG_WINDOW_02);
+
     public UILovelityLevelUpController GetLevelUpController() => Controller;
 
     public override void Close()

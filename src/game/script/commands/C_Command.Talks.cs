@@ -134,8 +134,7 @@ public sealed partial class C_Command
             : request.mRequestId >= 0 ? () => talk.SetNextEvent(() => talk.SetStateLoading(EVENT_TYPE.REQUEST_TALK))
             : null;
 
-        bool hasQuest = mPlayerDataManager.GetListQuest()
-            .Exists(q => q.mStatus == QUEST_STATUS.QUEST_RUNNING && CQuestData.GetData(q.mQuestId).mOffererID == speaker);
+        bool hasQuest = EventUIManager.QuestsFor(speaker).Count > 0;
         mUIManager.SetButtonConfirmationActive(hasQuest);
         mUIManager.SetButtonMessageAction(
             wish, OfferPresents(speaker, talk), hasQuest ? () => mUIManager.OpenRunningQuest(speaker) : null);

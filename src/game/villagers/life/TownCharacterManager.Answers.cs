@@ -6,8 +6,8 @@ namespace Quorel;
 /// <summary>What villagers have on their minds, by the player's record, and what becomes of it.</summary>
 public sealed partial class TownCharacterManager
 {
-    /// <inheritdoc cref="Wishes.HasAny"/>
-    public bool CheckRequest(int character_id) => Wishes.HasAny(character_id);
+    /// <summary>Whether a villager has a wish other than a house, or waits for one to be fulfilled.</summary>
+    public bool CheckRequest(int character_id) => !Villagers.IsVisitor(character_id) && Wishes.HasAny(character_id);
 
     /// <summary>Whether a villager has a quest to offer.</summary>
     public bool CheckQuestEnable(int character_id)

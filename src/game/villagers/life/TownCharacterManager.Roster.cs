@@ -88,17 +88,14 @@ public sealed partial class TownCharacterManager
             var plan = band[any];
             band[any] = band[left - 1];
             if (plan.mIsAddVillagerNum && mVillagerCount++ >= mVillagerMax) return;
-            if (priority == PRIORITY.SETTLER)
-            {
-                if (mSetteleCount++ >= SETTLE_MAX) continue;
-                plan.mIsSettle = true;
-            }
+            if (priority == PRIORITY.SETTLER && mSetteleCount++ >= SETTLE_MAX) continue;
             Choose(plan);
         }
     }
 
     private void Choose(AddPlansCharacter plan)
     {
+        plan.mIsSettle = Villagers.IsVisitor(plan.mCharacterId);
         LoadCharacterAction(plan.mCharacterId);
         mListAddCharacterLocateParam.Add(plan);
     }

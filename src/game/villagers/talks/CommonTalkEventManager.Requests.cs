@@ -59,23 +59,11 @@ public sealed partial class CommonTalkEventManager
     /// <summary>Finds out whether the villager would like to live here, and could.</summary>
     private void CheckRealestate()
     {
-        mIsSetteleCharacter = mIsRealestate = false;
-        if (string.IsNullOrEmpty(Scripts.mIntroduceEventFile) || VillagerData.mIsMainCharacter) return;
-        int place = Player.GetLocateParam(mSelectedCharacterId).mLocateNo;
-        if (CCharacterLocate.GetData(VillagerData.mLocateId) is not { } places || !places.m_data.TryGetValue(place, out var row)) return;
-        if (row.mPlacementType != (int)CCharacterLocatePlacementTypeEnum.LOCATE_PLACEMENT_TYPE.SETTLE) return;
-
-        bool isHouseFree = false;
-        foreach (var site in CTownBuildingAnchorData.mTownBuildingAnchorDataStructDic.Values)
-        {
-            if (site.mBuildingCategory != (int)BUILDING_CATEGORY.VILLAGER || !Player.IsBuilding(site.mBUILDING_ANCHOR_ID)) continue;
-            int inhabitants = Player.GetBuildingParam(site.mBUILDING_ANCHOR_ID).mCharacterSpeciesId;
-            // The villager's people have a house already.
-            if (inhabitants == VillagerData.mCharacterSpecies) return;
-            isHouseFree |= inhabitants == -1;
-        }
-        mIsSetteleCharacter = true;
-        mIsRealestate = isHouseFree;
+        mIsSetteleCharacter = !string.IsNullOrEmpty(Scripts.mIntroduceEventFile) && Villagers.IsVisitor(mSelectedCharacterId);
+        // A house in work can't be chosen on the map yet.
+        mIsRealestate = mIsSetteleCharacter && CTownBuildingAnchorData.mTownBuildingAnchorDataStructDic.Values.Any(static site =>
+            site.mBuildingCategory == (int)BUILDING_CATEGORY.VILLAGER && Player.IsBuilding(site.mBUILDING_ANCHOR_ID)
+            && Player.GetBuildingParam(site.mBUILDING_ANCHOR_ID) is { mCharacterSpeciesId: -1, mIsBuild: false });
     }
 
     private void DecideSetteleAnchor(int building_anchor_id)
@@ -84,6 +72,7 @@ public sealed partial class CommonTalkEventManager
         Villager.DecideLiveHome();
         house.mCharacterSpeciesId = VillagerData.mCharacterSpecies;
         Player.SetBuildingParam(building_anchor_id, house);
+        Villager.ReCheckRequest();
         TownCharacterManager.BeginFriendship(mSelectedCharacterId);
         Player.CheckAddCharacter(false, -1);
         mSetBuildingDelegate?.Invoke(building_anchor_id, house.mBuildingId, house.mCharacterSpeciesId);

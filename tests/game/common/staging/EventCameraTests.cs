@@ -40,6 +40,9 @@ public sealed class EventCameraTests : PlayerTest
         camera.Move(new(0, 9, 9), 1, CURVE.EASE_OUT);
         Frames(40);
         Assert.Equal(new(0, 9, 9), camera.GetPosition());
+        camera.Shake(0.5f, 0.5f, 0.1f);
+        Frames(5);
+        Assert.Equal(new(0, 9, 9), camera.GetPosition());
     }
 
     [Fact]

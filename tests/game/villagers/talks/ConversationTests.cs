@@ -22,8 +22,7 @@ public sealed class ConversationTests : IDisposable
 
     private static CommonTalkEventManager Talk => Town.GetCommonTalkEventManager();
 
-    private static TownCharacterController Villager =>
-        Town.GetTownCharacterManager().GetAnchorSceneObject(Tamsy)!.Get<TownCharacterController>()!;
+    private static TownCharacterController Villager => Find(Tamsy);
 
     private static int Love => Player.GetLoveParam(Tamsy).mExp;
 
@@ -64,6 +63,17 @@ public sealed class ConversationTests : IDisposable
         Player.SetQuestStatusById(101, QUEST_STATUS.QUEST_ENABLE);
         Town.TouchTownObject(Villager.Get<Collider>()!);
         game.Play("wait scene EVENT 10");
+    }
+
+    /// <summary>A play of the quest that is next begins at another place, so that there is time for small talk.</summary>
+    [Fact]
+    public void WhoGaveAQuestShowsItUntilItIsComplete()
+    {
+        const int Shrine = 300401, ToTheFarm = 30;
+        Player.SetQuestStatusById(Shrine, QUEST_STATUS.QUEST_ACHIEVED);
+        Player.SetQuestProgressById(Shrine, ToTheFarm);
+        Greet();
+        game.Play("tap Button_Confirmation  wait 1  expect object UI_Quest_Status");
     }
 
     [Theory]
@@ -112,6 +122,15 @@ public sealed class ConversationTests : IDisposable
         Assert.Equal(owned + gift.mRewardNum, CountGifts());
         Assert.Empty(Player.GetLoveParam(Tamsy).mListLevelUp);
 
+        // Of two levels at once each is celebrated, and rewarded, in a talk of its own.
+        Player.IncreaseLoveExp(Tamsy,
+            Enumerable.Range(level + 1, 2).Sum(static next => CCharacterLovelityData.GetData(next).mLovelityNeedExp));
+        Villager.CheckLovelityLevelUp();
+        Town.TouchTownObject(Villager.Get<Collider>()!);
+        game.Host.Run(1);
+        ReadOn();
+        Assert.Equal([level + 3], Player.GetLoveParam(Tamsy).mListLevelUp);
+
         int CountGifts() => gift.mRewardItem >= 0
             ? Player.GetItemParamById(gift.mRewardItem).mCount : Player.GetLayoutObjectNumTotal(gift.mRewardLayout);
     }
@@ -127,6 +146,45 @@ public sealed class ConversationTests : IDisposable
         Assert.Equal((QUEST_STATUS.QUEST_RUNNING, wish.mNeedNum - 1),
             (Player.GetRequestParam(Wish).mStatus, Player.GetItemParamById(wish.mNeedItemId).mCount));
     }
+
+    /// <summary>Neither a wish that comes before it in the table displaces it, nor works on the house that it needs.</summary>
+    [Fact]
+    public void AnAcceptedWishStaysUntilItIsFulfilled()
+    {
+        const int House = 103, Accepted = 105;
+        Player.SetRequestStatus(Accepted, QUEST_STATUS.QUEST_RUNNING);
+        Player.SetBuildingParam(House, Player.GetBuildingParam(House) with { mIsBuild = true });
+        Greet();
+        Assert.Equal((Accepted, QUEST_STATUS.QUEST_RUNNING),
+            (Player.GetRequestEventParam().mRequestId, Player.GetRequestParam(Accepted).mStatus));
+    }
+
+    /// <summary>Who has no house wishes for one, and for nothing else before; a house in work can't be had yet.</summary>
+    [Fact]
+    public void AVisitorAsksForAFinishedHouseFirst()
+    {
+        const int Clover = 106, Site = 104;
+        var clover = Find(Clover);
+        Assert.Equal((true, false), (clover.mIsSettle, clover.mIsRequest));
+        Player.SetBuildingParam(Site, new(2000011, -1) { mIsBuild = true });
+        Town.TouchTownObject(clover.Get<Collider>()!);
+        game.Host.Run(3);
+        Assert.Equal((true, false), (Talk.IsSettle(), Talk.IsRealestate()));
+        ReadOn();
+
+        Player.SetBuildingParam(Site, new(2000011, -1));
+        Town.TouchTownObject(clover.Get<Collider>()!);
+        game.Play($"""
+            tap Button_Wish  wait 3  tap UI_Choices/Controller/Button_01
+            wait object UI_Carpenter_Map  wait 0.5  tap HomePoint{Site}/UI_Carpenter_Object/Controller/Home
+            wait 0.5  tap UI_Window_Dialog_02/Controller/Button_OK  wait 1
+            """);
+        ReadOn();
+        Assert.Equal((false, true), (clover.mIsSettle, clover.mIsRequest));
+    }
+
+    private static TownCharacterController Find(int villager) =>
+        Town.GetTownCharacterManager().GetAnchorSceneObject(villager)!.Get<TownCharacterController>()!;
 
     private void Own(int item, int count)
     {

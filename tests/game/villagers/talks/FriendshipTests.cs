@@ -9,9 +9,11 @@ public sealed class FriendshipTests(SettledGame<FriendshipTests.NoNews> game) : 
     private const string Explained = "UI_Window_Dialog_02/Controller/Button_Center";
 
     [Fact]
-    public void TheNoticeOfANewLevelGoesAtATap()
+    public void TheNoticeOfANewLevelGoesAtATapAndTheVillagerSpeaksOfItWhenItHasBeenExplained()
     {
-        PlayerManager.GetPlayerDataManager()!.IncreaseLoveExp(Villager, CCharacterLovelityData.GetData(0).mLovelityNeedExp - 1);
+        var player = PlayerManager.GetPlayerDataManager()!;
+        player.SetTutorialCompleteFlag(CTutorialData.TUTORIAL_TYPE.TUTORIAL_VILLAGER_LOVELITY_01, false);
+        player.IncreaseLoveExp(Villager, CCharacterLovelityData.GetData(0).mLovelityNeedExp - 1);
         var town = Scene.Find("MyTownManager")!.Get<MyTownManager>()!;
         town.TouchTownObject(town.GetTownCharacterManager().GetAnchorSceneObject(Villager)!.Get<Collider>()!);
         for (int taps = 0; UIManager.IsClosed(LOVE_LEVEL_UP); taps++)
@@ -27,6 +29,10 @@ public sealed class FriendshipTests(SettledGame<FriendshipTests.NoNews> game) : 
         game.Host.Run(0.2f);
 
         Assert.True(UIManager.IsClosed(LOVE_LEVEL_UP));
+        game.Host.Run(3);
+        Assert.True(UIManager.IsClosed(MESSAGE_TALK_WINDOW));
+        game.Host.Tap(Explained);
+        Assert.True(game.Host.RunUntil(static () => !UIManager.IsClosed(MESSAGE_TALK_WINDOW), 5));
     }
 
     /// <summary>Nobody has a quest to tell of, so that a touch begins small talk.</summary>

@@ -22,6 +22,9 @@ public sealed partial class EventCameraController : Component
     /// <summary>Where the camera stands, and what it looks at; both count from the character whom it follows.</summary>
     private Vector3 mLocalPosition, mLookAtPosition;
 
+    /// <summary>How far beside its place the camera stands, as it trembles or sways.</summary>
+    private Vector2 mOffset;
+
     private SceneObject? mLinkCharacterTransform;
     private int mLinkedCharacterIndex = -1;
 
@@ -159,10 +162,11 @@ public sealed partial class EventCameraController : Component
 
     protected override void OnStep()
     {
-        if (!mCamera.Exists() || (!IsMoving() && !mShake.IsRunning && !mSway.IsRunning)) return;
+        if (!mCamera.Exists() || (!IsMoving() && !mShake.IsRunning && !mSway.IsRunning && mOffset == Vector2.Zero)) return;
         var camera = mCamera.Object;
         StepJobs(mCamera);
-        camera.LocalPosition = LinkPlace + mLocalPosition + new Vector3(mShake.Next() + mSway.Next(), 0);
+        mOffset = mShake.Next() + mSway.Next();
+        camera.LocalPosition = LinkPlace + mLocalPosition + new Vector3(mOffset, 0);
         if (mLinkedCharacterIndex >= 0) camera.LocalPosition += mLookAtPosition;
     }
 
