@@ -123,9 +123,9 @@ public sealed partial class TitleGameManager : Component
     {
         var player = mPlayerDataManager;
         int stage = player.GetChallengingStageId();
-        bool isWon = player.IsAttainStage(stage) && player.GetLastFieldPlayerParameter().mIsClear;
+        bool isWon = player.IsAttainStage(stage) && player.GetLastFieldPlayerParameter().mClearedStageId == stage;
         player.OpenNextStages();
-        player.SetChallengingStageId(-1);
+        player.SetChallengingStageId(isWon ? stage : -1);
         player.SetDestTownId(0);
         player.CheckAddQuest();
         player.CheckAddRequest();
@@ -146,7 +146,7 @@ public sealed partial class TitleGameManager : Component
         {
             SceneStateManager.ChangeScene(DefineScene.SCENE.MYTOWN);
             if (!isWon) return;
-            // The program ended over the results: the play that follows on the stage comes now.
+            // The program ended over the victory or its results: the play that follows on the stage comes now.
             EventOccurrenceManager.SetStage(stage);
             EventOccurrenceManager.CheckMapOutEvent(DefineScene.SCENE.FIELD, DefineScene.SCENE.MYTOWN);
         });

@@ -35,11 +35,12 @@ public sealed class DiceBoardTests : DrawnBoardTest
         ThrowAndWalk('$');
         Hero.ProcessFinish();
 
+        // The score counts before the player touches anything.
         RunUntilShown("UI_StageClear");
-        Host.Tap(480, 270);
-        RunUntil(static () => Player.GetMinigameHighscore()?.score > 0);
+        Host.Run(0.4f);
         Assert.Equal(Math.Max((3 + 5 + 5) * (2 + 1) + 3 * 100, best), (int)Player.GetMinigameHighscore()!.score);
         Assert.True(Player.IsAttainStage(Stage));
+        Host.Tap(480, 270);
         RunUntilShown("UI_Field_Result_Minigame_01/Controller/Information/Comment");
         Assert.Equal(isRecord, Playing.FindShown("UI_Field_Result_Minigame_01/Controller/Sprite_New") is not null);
     }
@@ -107,10 +108,12 @@ public sealed class DiceBoardTests : DrawnBoardTest
         Assert.Empty(Hero.mListAttackTargetHex);
         Hero.ProcessFinish();
         RunUntilShown("UI_GameOver");
-        Host.Tap(480, 270);
 
         RunUntil(static () => Player.GetMinigameHighscore()?.score == PointsOfTurn);
         Assert.True(Player.IsAttainStage(Stage));
+        Host.Run(2);
+        Host.Tap(480, 270);
+        RunUntilShown("UI_Field_Result_Minigame_01");
     }
 
     private static void LetDiceCome(params (int First, int Every, int Stays)[] dice)

@@ -36,7 +36,7 @@ public abstract class DrawnBoardTest : IDisposable
     private static readonly Lazy<StageThings> things = new(static () => new(new(new(WholeGame.Source))));
 
     private readonly DirectoryInfo data = Directory.CreateTempSubdirectory("quorel-");
-    private readonly WholeGame game;
+    private WholeGame game;
     private IReadOnlyList<DrawnHex> drawn = [];
 
     protected DrawnBoardTest()
@@ -68,6 +68,18 @@ public abstract class DrawnBoardTest : IDisposable
         game.Dispose();
         data.Delete(recursive: true);
         GC.SuppressFinalize(this);
+    }
+
+    /// <summary>Ends the program without a word, and starts it again up to the first scene behind the title.</summary>
+    protected DefineScene.SCENE Restart()
+    {
+        game.Dispose();
+        game = new(data.FullName);
+        RunUntilShown("UI_Title/Controller/Title/Text_Start");
+        Host.Run(1);
+        Host.Tap(480, 420);
+        RunUntil(static () => SceneStateManager.GetSceneLevel() > DefineScene.SCENE.TITLE);
+        return SceneStateManager.GetSceneLevel();
     }
 
     /// <summary>Changes a row of a table for this test.</summary>

@@ -48,6 +48,7 @@ public sealed class FightRulesTests
     [InlineData("POISON:2 BURNED:2", "HUMMING:3", "POISON:0 BURNED:0")]
     [InlineData("WATER_DOWN:2 ATTACK_UP:2", "FIRE_UP:3", "WATER_DOWN:0 ATTACK_UP:2 FIRE_UP:3")]
     [InlineData("ATTACK_DOWN:1", "ATTACK_DOWN:2", "ATTACK_DOWN:2")]
+    [InlineData("ATTACK_UP:3", "ATTACK_UP:2", "ATTACK_UP:3")]
     [InlineData("ZOMBIE:2", "KUACKA:3", "ZOMBIE:0 KUACKA:3")]
     [InlineData("DICE_SET_1:1 SLEEP:1", "DICE_16:1", "DICE_SET_1:0 SLEEP:1 DICE_16:1")]
     public void AStatusDrivesOutItsRivals(string held, string given, string expected)

@@ -46,13 +46,44 @@ public sealed class StageEndTests : DrawnBoardTest
         }
 
         RunUntilShown("UI_GameOver");
+        Host.Run(0.4f);
+        // Whom he has met there he knows, also if the program ends here.
+        Assert.Contains(2001, Belongings.Read(DealWatcher.ReadSave()).mListDiscoveredMonster);
+        // Who taps on in haste hasn't been told yet.
+        Host.Tap(480, 270);
         Host.Run(5);
         Assert.Equal((PLAYER_STATE.WAIT, how == "fall"), (State, Hero.GetHp() == 0));
         Host.Tap(480, 270);
         RunUntil(static () => SceneStateManager.GetSceneLevel() == DefineScene.SCENE.WORLD);
         Assert.Equal((false, gold), (Player.IsAttainStage(Stage), Player.GetPlayerData().mGold));
-        // Whom he has met there he knows.
-        Assert.Contains(2001, Player.GetPlayerData().mListDiscoveredMonster);
+    }
+
+    [Fact]
+    public void AVictoryCountsAndItsStoryGoesOnWhereverTheProgramEndsBehindIt()
+    {
+        const int Prize = 12001;
+        Player.SetStartedFlag(true);
+        Player.SetQuestStatusById(WorldManager.QUEST_ID_FIRST_LAND, CQuestEnum.QUEST_STATUS.QUEST_RUNNING);
+        Player.SetQuestProgressById(WorldManager.QUEST_ID_FIRST_LAND, 20);
+        Begin("@ . *");
+        int gold = Player.GetPlayerData().mGold;
+        Hero.SetStateStageClear();
+        int won = Hero.mFieldPlayerParameter.mGoldGained;
+        RunUntilShown("UI_StageClear");
+        Host.Run(0.4f);
+
+        // The second time, it ends in the play that follows.
+        for (int end = 0; end < 2; end++)
+        {
+            Assert.Equal(DefineScene.SCENE.EVENT, Restart());
+            Assert.Equal((true, gold + won, 1),
+                (Player.IsAttainStage(Stage), Player.GetPlayerData().mGold, Player.GetItemParamById(Prize).mCount));
+        }
+        Host.Run(2);
+        SceneStateManager.ChangeScene(DefineScene.SCENE.MYTOWN);
+        RunUntilShown("UI_MenuBar");
+        Broadcast.Quit();
+        Assert.Equal(DefineScene.SCENE.MYTOWN, Restart());
     }
 
     [Theory]

@@ -19,12 +19,14 @@ public sealed class StoredSaveTests : PlayerTest
         Assert.True(Player.LoadPlayerData());
         Player.SavePlayerData();
 
-        Assert.Equal(TextOf(Stored), TextOf(save));
+        // What later versions have added stands beside it.
+        Assert.Equal(TextOf(Stored), TextOf(save).Replace(",\n\"mClearedStageId\": 0", ""));
     }
 
-    private static string? TextOf(string save)
+    /// <summary>What a save says, without the zeros that fill up its last block.</summary>
+    private static string TextOf(string save)
     {
         using var reader = new BinaryReader(File.OpenRead(save));
-        return Crypt.Decrypt(reader.ReadString());
+        return Crypt.Decrypt(reader.ReadString())!.TrimEnd('\0');
     }
 }

@@ -81,9 +81,11 @@ public sealed class TitleEntryTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, DefineScene.SCENE.EVENT)]
-    [InlineData(false, DefineScene.SCENE.MYTOWN)]
-    public void WhereTheProgramEndedOverTheResultsThePlayOfTheVictoryComesNow(bool is_won, DefineScene.SCENE next)
+    [InlineData(true, 1011, DefineScene.SCENE.EVENT)]
+    [InlineData(false, 0, DefineScene.SCENE.MYTOWN)]
+    // Older versions kept the stage and its victory in the record, however long ago that was.
+    [InlineData(true, 0, DefineScene.SCENE.MYTOWN)]
+    public void WhereTheProgramEndedOverTheResultsThePlayOfTheVictoryComesNow(bool is_clear, int cleared, DefineScene.SCENE next)
     {
         const int Stage = 1011;
         int quest = WorldManager.QUEST_ID_FIRST_LAND;
@@ -92,10 +94,10 @@ public sealed class TitleEntryTests : IDisposable
         player.SetChallengeStage(Stage, true);
         player.SetAttainStage(Stage, true);
         player.SetChallengingStageId(Stage);
-        player.SetLastFieldPlayerParameter(new() { mIsClear = is_won });
+        player.SetLastFieldPlayerParameter(new() { mIsClear = is_clear, mClearedStageId = cleared });
         title.ChangeScene();
         Assert.True(game.Host.RunUntil(static () => SceneStateManager.GetSceneLevel() != DefineScene.SCENE.TITLE, limit: 20));
-        Assert.Equal(next, SceneStateManager.GetSceneLevel());
+        Assert.Equal((next, 20), (SceneStateManager.GetSceneLevel(), player.GetQuestParamById(quest).mProgress));
     }
 
     [Fact]

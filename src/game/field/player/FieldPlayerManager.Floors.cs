@@ -87,6 +87,7 @@ public sealed partial class FieldPlayerManager
     private void Store(bool isClear)
     {
         mFieldPlayerParameter.mIsClear = isClear;
+        mFieldPlayerParameter.mClearedStageId = isClear ? mHexManager.mFieldStageId : 0;
         mPlayerDataManager.SetLastFieldPlayerParameter(mFieldPlayerParameter);
     }
 

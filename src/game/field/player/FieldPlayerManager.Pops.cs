@@ -115,8 +115,7 @@ public sealed partial class FieldPlayerManager
         mCameraController.SetStateWatch();
         // In the dice minigame an enemy only ends the counting.
         if (IsMinigame01) mPlayerDataManager.SetAttainStage(mHexManager.mFieldStageId, true);
-        mFieldPlayerParameter.mIsClear = IsMinigame01;
-        mPlayerDataManager.SetLastFieldPlayerParameter(mFieldPlayerParameter);
+        Store(isClear: IsMinigame01);
         mFieldGameManager.SetStateGameOver();
     }
 }

@@ -5,8 +5,8 @@ using static Quorel.DefineUI;
 namespace Quorel;
 
 /// <summary>
-/// Settles a cleared stage: tells the server, gives the player everything that was earned, and shows it in two windows. Then it's
-/// back to the world map.
+/// Settles a cleared stage: tells the server and gives the player everything that was earned. Two windows show it afterwards.
+/// Then it's back to the world map.
 /// </summary>
 public sealed class FieldResultManager
 {
@@ -17,9 +17,16 @@ public sealed class FieldResultManager
     public FieldPlayerParameter mFieldPlayerParameter;
     private readonly StateManager<RESULT_MANAGER_STATE> mStateManager = new();
     private readonly List<UserItem> rewards = [];
+    private readonly List<StageReward> missionRewards = [];
+
+    /// <summary>Rewards that the player hadn't known.</summary>
+    private readonly HashSet<int> news = [];
+
     private GrowthParameter mGrowthParameterBefore = new(), mGrowthParameterAfter = new();
-    private UIFieldResult01Controller mUIFieldResult01Controller = null!;
     private int stageId;
+
+    /// <summary>Whether the stage had been cleared before, and how far its missions had come.</summary>
+    private (bool IsAttained, int[] MissionNums) stageBefore;
 
     /// <summary>What each spirit of the deck receives; -1 without any.</summary>
     private int mSpiritExp = -1;
@@ -43,19 +50,31 @@ public sealed class FieldResultManager
 
     public void UpdateGame() => mStateManager.Update();
 
-    /// <summary>Shows what was earned and asks the server for it; the counting begins when it is the player's.</summary>
-    public void SetStateResult01()
+    /// <summary>Makes everything that was earned the player's, and remembers for the windows what was before.</summary>
+    public void Settle()
     {
         stageId = mPlayerDataManager.GetChallengingStageId();
-        mUIFieldResult01Controller = UIManager.Open<UIFieldResult01Manager>()!.GetFieldResult01Controller();
-        mUIFieldResult01Controller.SetStatusStage(mPlayerDataManager, mFieldPlayerParameter);
-        mUIFieldResult01Controller.SetFuncFinished(SetStateResult02);
+        stageBefore = (mPlayerDataManager.IsAttainStage(stageId),
+            [mPlayerDataManager.GetAttainStageMissionNum(stageId, 0), mPlayerDataManager.GetAttainStageMissionNum(stageId, 1)]);
         int spirits = mFieldPlayerParameter.mArraySpirit.Count(static s => s.mSpiritId > 0);
         mSpiritExp = spirits < 1 ? -1 : mFieldPlayerParameter.mExpGained / spirits;
         mGrowthParameterBefore = TakeGrowth();
         CollectRewards();
         mPlayerDataManager.NetworkRequestFinishFieldStage(stageId, true, mFieldPlayerParameter.mExpGained,
             mFieldPlayerParameter.mGoldGained, rewards, () => mPlayerDataManager.NetworkRequestAddUserItems(rewards, Grant));
+    }
+
+    /// <summary>Shows what was earned.</summary>
+    public void SetStateResult01()
+    {
+        var window = UIManager.Open<UIFieldResult01Manager>()!.GetFieldResult01Controller();
+        window.SetStatusStage(stageId, stageBefore.IsAttained, stageBefore.MissionNums, mFieldPlayerParameter);
+        window.SetFuncFinished(SetStateResult02);
+        var clear = StageReward.ForClear(CFieldStageData.GetData(stageId), stageBefore.IsAttained);
+        window.SetClearItem(clear.ItemId, clear.Count, news.Contains(clear.ItemId));
+        foreach (var reward in missionRewards) window.SetMissionItem(reward.ItemId, reward.Count, news.Contains(reward.ItemId));
+        window.SetListItem(mFieldPlayerParameter.mListItemId, news);
+        window.SetStateClearMoney();
     }
 
     /// <summary>Shows who has grown.</summary>
@@ -87,22 +106,19 @@ public sealed class FieldResultManager
     /// <summary>For clearing the stage, for missions fulfilled for the first time, and what was found: each thing once.</summary>
     private void CollectRewards()
     {
-        rewards.Clear();
         var stage = CFieldStageData.GetData(stageId);
-        var clear = StageReward.ForClear(stage, mPlayerDataManager.IsAttainStage(stageId));
-        mUIFieldResult01Controller.SetClearItem(clear.ItemId, clear.Count, IsNew(clear.ItemId));
-        Add(clear);
+        Add(StageReward.ForClear(stage, stageBefore.IsAttained));
         for (int i = 0; i < StageMission.Count; i++)
         {
             if (!mFieldPlayerParameter.mArrayAttainMissionFlag[i] || mPlayerDataManager.IsAttainStageMission(stageId, i)) continue;
-            var reward = StageReward.ForMission(stage, i);
-            mUIFieldResult01Controller.SetMissionItem(reward.ItemId, reward.Count, IsNew(reward.ItemId));
-            Add(reward);
+            missionRewards.Add(StageReward.ForMission(stage, i));
+            Add(missionRewards[^1]);
         }
-        mUIFieldResult01Controller.SetListItem(mFieldPlayerParameter.mListItemId, mPlayerDataManager);
         foreach (int item in mFieldPlayerParameter.mListItemId) Add(new(item, 1));
-
-        bool IsNew(int item) => !mPlayerDataManager.IsDiscovered(PICTURE_BOOK.ITEM, item);
+        foreach (var reward in rewards)
+        {
+            if (!mPlayerDataManager.IsDiscovered(PICTURE_BOOK.ITEM, reward.item_id)) news.Add(reward.item_id);
+        }
 
         void Add(StageReward reward)
         {
@@ -139,7 +155,6 @@ public sealed class FieldResultManager
         }
         mPlayerDataManager.AddDefeatEnemy(play.mDictionaryDefeatEnemy);
         mGrowthParameterAfter = TakeGrowth();
-        mUIFieldResult01Controller.SetStateClearMoney();
     }
 
     private GrowthParameter TakeGrowth()

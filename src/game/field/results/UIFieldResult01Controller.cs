@@ -1,5 +1,4 @@
 using static Quorel.CCommonSoundDefine.COMMON_SOUND_ENUM;
-using static Quorel.CPictureBookData;
 
 namespace Quorel;
 
@@ -79,21 +78,18 @@ public sealed class UIFieldResult01Controller : UIFieldResultController
     }
 
     /// <summary>Shows the stage as it was before, and what will be counted.</summary>
-    public void SetStatusStage(PlayerDataManager player_data_manager, FieldPlayerParameter field_player_param)
+    /// <param name="is_attained">Whether it had been cleared before.</param>
+    /// <param name="mission_nums">How far its missions had come.</param>
+    public void SetStatusStage(int stage_id, bool is_attained, int[] mission_nums, FieldPlayerParameter field_player_param)
     {
         mListItemGetParam.Clear();
-        int stageId = player_data_manager.GetChallengingStageId();
-        var stage = CFieldStageData.GetData(stageId);
-        bool isAttained = player_data_manager.IsAttainStage(stageId);
+        var stage = CFieldStageData.GetData(stage_id);
         mMoneyGoal = field_player_param.mGoldGained;
         mMoneySpeed = Math.Max(1, mMoneyGoal / CountingFrames);
-        mTextClearItemTitle.Value = StageReward.ClearTitle(isAttained);
-        mClearItem.Show(StageReward.ForClear(stage, isAttained), isKnown: true);
+        mTextClearItemTitle.Value = StageReward.ClearTitle(is_attained);
+        mClearItem.Show(StageReward.ForClear(stage, is_attained), isKnown: true);
         for (int i = 0; i < mMissions.Length; i++)
-        {
-            mMissions[i].Show(new(stage, i), player_data_manager.GetAttainStageMissionNum(stageId, i),
-                field_player_param.mArrayAttainMissionNum[i], field_player_param);
-        }
+            mMissions[i].Show(new(stage, i), mission_nums[i], field_player_param.mArrayAttainMissionNum[i], field_player_param);
     }
 
     public void SetClearItem(int item_id, int count, bool is_new) =>
@@ -103,14 +99,15 @@ public sealed class UIFieldResult01Controller : UIFieldResultController
         mListItemGetParam.Add(new(item_id) { mCount = count, mIsMission = true, mIsNew = is_new, mIsOpened = true });
 
     /// <summary>Adds what was found on the board behind the rewards, and fills the list.</summary>
-    public void SetListItem(List<int> list_item_id, PlayerDataManager player_data_manager)
+    /// <param name="news">What the player hadn't known.</param>
+    public void SetListItem(List<int> list_item_id, HashSet<int> news)
     {
         foreach (int id in list_item_id)
         {
             var same = mListItemGetParam.Find(i => i.mItemId == id && !i.mIsClear && !i.mIsMission);
             if (same is null)
             {
-                same = new(id) { mIsNew = !player_data_manager.IsDiscovered(PICTURE_BOOK.ITEM, id) };
+                same = new(id) { mIsNew = news.Contains(id) };
                 mListItemGetParam.Add(same);
             }
             same.mCount++;

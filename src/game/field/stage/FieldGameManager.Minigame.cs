@@ -1,21 +1,15 @@
-using static Quorel.DefineScene;
-
 namespace Quorel;
 
-/// <summary>The end of a dice minigame: its score is counted up before the player while the server enters it in the ranking.</summary>
+/// <summary>The end of a dice minigame: the server enters its score in the ranking before the player sees it count up.</summary>
 public partial class FieldGameManager
 {
-    private void ShowScore()
-    {
-        var played = mPlayerManager.mFieldPlayerParameter;
-        ShowScore(mFieldStageId, played.mStepCountMinigame01, played.mItemCountMinigame01 + 1, played.mTurnCount,
-            mPlayerManager.CalculateTotalScoreMinigame01(), static () => SceneStateManager.ChangeScene(SCENE.WORLD));
-    }
+    private FinishFieldStageMinigameScore mScoreMinigame = null!;
+    private bool mIsHighScoreUpdated;
 
-    /// <param name="finish">Runs when the player has seen enough.</param>
-    internal static void ShowScore(int field_stage_id, int steps, int bonus, int turns, int score, Action finish)
+    internal static void ShowScore(FinishFieldStageMinigameScore played, bool is_high_score_updated, Action finish)
     {
-        int best = (int)(Player.GetMinigameHighscore()?.score ?? 0), rank = Player.GetMinigameRank();
+        var (steps, bonus, turns) = ((int)played.step, (int)played.bonus, (int)played.turn);
+        int rank = Player.GetMinigameRank();
 
         var window = UIManager.Open<UIMinigameResult01Manager>()!.GetFieldResult01Controller();
         window.SetStepNum(steps);
@@ -24,23 +18,26 @@ public partial class FieldGameManager
         window.SetTurnNum(turns);
         window.SetBonus(FieldPlayerManager.PointsOfTurn);
         window.SetResult02(turns * FieldPlayerManager.PointsOfTurn);
-        window.SetTextScore(score);
+        window.SetTextScore((int)played.score);
         window.SetTextRank(rank);
-        window.SetTextHighScore(best);
-        window.SetHighScoreUpdated(score > best);
+        window.SetTextHighScore((int)(Player.GetMinigameHighscore()?.score ?? 0));
+        window.SetHighScoreUpdated(is_high_score_updated);
         window.SetTextComment(rank);
         window.SetFuncFinish(finish);
+    }
 
-        var record = new FinishFieldStageMinigameScore
+    private void EnterScore()
+    {
+        var played = mPlayerManager.mFieldPlayerParameter;
+        mScoreMinigame = new()
         {
-            score = (uint)score, step = (uint)steps, turn = (uint)turns, bonus = (uint)bonus,
+            score = (uint)mPlayerManager.CalculateTotalScoreMinigame01(),
+            step = (uint)played.mStepCountMinigame01,
+            turn = (uint)played.mTurnCount,
+            bonus = (uint)played.mItemCountMinigame01 + 1,
         };
-        Player.NetworkRequestFinishFieldStage(field_stage_id, true, 0, 0, [], record, () =>
-            Player.NetworkRequestGetMinigamePersonalHighscore(() =>
-            {
-                window.SetTextRank(Player.GetMinigameRank());
-                window.SetTextHighScore((int)(Player.GetMinigameHighscore()?.score ?? 0));
-                window.SetTextComment(Player.GetMinigameRank());
-            }, field_stage_id));
+        mIsHighScoreUpdated = mScoreMinigame.score > (Player.GetMinigameHighscore()?.score ?? 0);
+        Player.NetworkRequestFinishFieldStage(mFieldStageId, true, 0, 0, [], mScoreMinigame,
+            () => Player.NetworkRequestGetMinigamePersonalHighscore(null, mFieldStageId));
     }
 }

@@ -62,7 +62,7 @@ public partial class FieldGameManager
         mStateManager.SetNextState(FIELD_STATE.STAGE_CLEAR);
     }
 
-    /// <summary>Counts what the stage has brought. A dice minigame ends here, however it went.</summary>
+    /// <summary>Shows what the stage has brought. A dice minigame ends here, however it went.</summary>
     public void SetStateResult()
     {
         GameSystem.SetTimeScale(1);
@@ -72,17 +72,13 @@ public partial class FieldGameManager
         switch (mMinigameType)
         {
             case FIELD_MINIGAME_ENUM.NORMAL:
-                mFieldResultManager = new();
-                mFieldResultManager.Initialize();
-                mFieldResultManager.mPlayerDataManager = Player;
-                mFieldResultManager.mFieldPlayerParameter = mPlayerManager.mFieldPlayerParameter;
-                mFieldResultManager.SetStateResult01();
+                mFieldResultManager!.SetStateResult01();
                 break;
             case FIELD_MINIGAME_ENUM.MINIGAME_01:
-                ShowScore();
+                ShowScore(mScoreMinigame, mIsHighScoreUpdated, static () => SceneStateManager.ChangeScene(SCENE.WORLD));
                 break;
             default:
-                Finish(isClear: true);
+                SceneStateManager.ChangeScene(SCENE.WORLD);
                 break;
         }
     }
@@ -92,7 +88,7 @@ public partial class FieldGameManager
     {
         GameSystem.SetTimeScale(1);
         mStateManager.SetNextState(FIELD_STATE.EXIT);
-        Finish(isClear: false);
+        SceneStateManager.ChangeScene(SCENE.WORLD);
     }
 
     private void InitializeStates()
@@ -115,19 +111,18 @@ public partial class FieldGameManager
 
     private void ProcessGameOver()
     {
-        if (!InputManager.IsClick(0)) return;
-        if (mMinigameType == FIELD_MINIGAME_ENUM.MINIGAME_01)
-        {
-            SetStateResult();
-            return;
-        }
-        Player.AddDefeatEnemy(mPlayerManager.mFieldPlayerParameter.mDictionaryDefeatEnemy);
-        SetStateExit();
+        if (mStateManager.IsCurrentStateBegin()) Settle(isClear: false);
+        // Who still taps in haste must first be told that it is over.
+        bool isTold = mUIGameOver!.Get<UIAnimator>("Controller") is not { StateName: "UI_GameOver_Controller_In" };
+        if (!isTold || !InputManager.IsClick(0)) return;
+        if (mMinigameType == FIELD_MINIGAME_ENUM.MINIGAME_01) SetStateResult();
+        else SetStateExit();
     }
 
     private void ProcessStageClear()
     {
-        if (InputManager.IsClick(0)) SetStateResult();
+        if (mStateManager.IsCurrentStateBegin()) Settle(isClear: true);
+        else if (InputManager.IsClick(0)) SetStateResult();
     }
 
     private void LetRest()
@@ -136,6 +131,28 @@ public partial class FieldGameManager
         mEnemyManager.SetStateWait();
     }
 
-    private void Finish(bool isClear) => Player.NetworkRequestFinishFieldStage(
-        mFieldStageId, isClear, 0, 0, [], static () => SceneStateManager.ChangeScene(SCENE.WORLD));
+    /// <summary>
+    /// Makes the stage count as soon as its end is announced, wherever the program ends from then on. Everybody on the board has
+    /// come to rest by now, and the touch that leads on is seen when the server has answered.
+    /// </summary>
+    private void Settle(bool isClear)
+    {
+        if (mMinigameType == FIELD_MINIGAME_ENUM.MINIGAME_01)
+        {
+            EnterScore();
+        }
+        else if (isClear && mMinigameType == FIELD_MINIGAME_ENUM.NORMAL)
+        {
+            mFieldResultManager = new();
+            mFieldResultManager.Initialize();
+            mFieldResultManager.mPlayerDataManager = Player;
+            mFieldResultManager.mFieldPlayerParameter = mPlayerManager.mFieldPlayerParameter;
+            mFieldResultManager.Settle();
+        }
+        else
+        {
+            Player.AddDefeatEnemy(mPlayerManager.mFieldPlayerParameter.mDictionaryDefeatEnemy);
+            Player.NetworkRequestFinishFieldStage(mFieldStageId, isClear, 0, 0, [], null);
+        }
+    }
 }

@@ -61,6 +61,9 @@ public struct FieldPlayerParameter
     public bool mIsClear;
     public bool mIsTutorial;
 
+    /// <summary>The stage that was cleared, 0 for none. Older records lack it, and their victories may be long past.</summary>
+    public int mClearedStageId;
+
     /// <summary>Begins a stage with nothing gained and nothing suffered.</summary>
     public void Initialize() => this = new()
     {

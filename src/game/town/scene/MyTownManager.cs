@@ -110,6 +110,8 @@ public sealed partial class MyTownManager : Component
         long now = Clock.UtcNow.Ticks;
         mTownData = CTownData.GetData(mPlayerDataManager.GetDestTownId());
         mPlayerDataManager.SetDestTownId((int)CTownData.TOWN_AREA.HOME);
+        // Until here, the play behind a victory began anew at every start.
+        mPlayerDataManager.SetChallengingStageId(-1);
 
         mBuildingManager = mTownGenerate.GetTownBuildingManager();
         mBuildingManager.SetAppearBuildingFunc(mCharacterManager.ResumptionDwarf);

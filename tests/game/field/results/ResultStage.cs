@@ -1,3 +1,4 @@
+using System.Collections;
 using static Quorel.CFieldMinigame01RemarkConditionEnum;
 using static Quorel.DefineUI;
 
@@ -98,8 +99,15 @@ public sealed class ResultStage : WordStage
         results.Initialize();
         results.mPlayerDataManager = Player;
         results.mFieldPlayerParameter = play;
-        results.SetStateResult01();
+        results.Settle();
+        Player.StartRoutine(ShowWhenSettled(results));
     });
+
+    private static IEnumerator ShowWhenSettled(FieldResultManager results)
+    {
+        while (Player.IsWaitingForServer) yield return null;
+        results.SetStateResult01();
+    }
 
     /// <summary>Rewards, finds and growth are the player's, each once.</summary>
     private static void CheckResults()
@@ -149,7 +157,12 @@ public sealed class ResultStage : WordStage
     }
 
     private static void ShowScore() => Play(Derby, static () =>
-        FieldGameManager.ShowScore(Derby, 84, 12, 30, 4008, static () => UIManager.Close(UI_CALL_DEFINITION.MINIGAME_RESULT_01)));
+    {
+        var played = new FinishFieldStageMinigameScore { score = 4008, step = 84, turn = 30, bonus = 12 };
+        Player.NetworkRequestFinishFieldStage(Derby, true, 0, 0, [], played, () =>
+            Player.NetworkRequestGetMinigamePersonalHighscore(() => FieldGameManager.ShowScore(
+                played, true, static () => UIManager.Close(UI_CALL_DEFINITION.MINIGAME_RESULT_01)), Derby));
+    });
 
     private static void ShowRanking()
     {
