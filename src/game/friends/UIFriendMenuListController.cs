@@ -24,6 +24,7 @@ public sealed class UIFriendMenuListController : UIFriendMenuPage
     [Child("List/Page/Button_Arrow_R")] private readonly UIButtonController mButtonPageNextController = null!;
     [Child("List/Page/Text_Num")] private readonly Text mTextPageNum = null!;
     private readonly List<ListedUser> mListUser = [];
+    private string[] mShownIds = [];
     private int mSelectedSortId;
     private bool mIsDownSort, mIsRanking;
 
@@ -45,7 +46,11 @@ public sealed class UIFriendMenuListController : UIFriendMenuPage
     public bool GetIsDownSort() => mIsDownSort;
 
     /// <summary>Takes the order in which the next list is shown.</summary>
-    public void SetSort(int sort, bool is_down_sort) => (mSelectedSortId, mIsDownSort) = (sort, is_down_sort);
+    public void SetSort(int sort, bool is_down_sort)
+    {
+        if ((sort, is_down_sort) != (mSelectedSortId, mIsDownSort)) mShownIds = [];
+        (mSelectedSortId, mIsDownSort) = (sort, is_down_sort);
+    }
 
     /// <summary>Shows whom the player follows.</summary>
     public void SetFollowList(int page, int count)
@@ -174,9 +179,19 @@ public sealed class UIFriendMenuListController : UIFriendMenuPage
         ShowRows();
     }
 
+    /// <summary>
+    /// Whoever is shown already keeps the row, though the order may have changed: a finger goes on tapping where it was.
+    /// </summary>
     private void ShowRows()
     {
-        mUITableViewController.SetData(mListUser.Count, 0);
+        ListedUser[] rows = [.. mListUser.OrderBy(user => (uint)Array.IndexOf(mShownIds, user.Info.mID))];
+        mListUser.Clear();
+        mListUser.AddRange(rows);
+        string[] ids = Array.ConvertAll(rows, static user => user.Info.mID);
+        float place = ids.Intersect(mShownIds).Any() ? mUITableViewController.GetScrollPos() : 0;
+        mShownIds = ids;
+        mUITableViewController.SetData(rows.Length, 0);
+        mUITableViewController.SetScrollPos(place);
         Tabs.SetToggleEnable(true);
     }
 

@@ -67,12 +67,14 @@ public sealed class UIFriendMenuMyCardController : UIFriendMenuPage
     private void SetName(string name)
     {
         Player.SetPlayerCharacterName(name);
+        Player.SavePlayerData();
         mInputFieldNameController.SetInputText(Player.GetPlayerCharacterName() ?? "");
     }
 
     private void SetTownName(string name)
     {
         Player.SetPlayerTownName(name);
+        Player.SavePlayerData();
         mInputFieldTownController.SetInputText(Player.GetPlayerTownName() ?? "");
     }
 

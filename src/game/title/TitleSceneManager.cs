@@ -32,10 +32,10 @@ public sealed class TitleSceneManager(TitleScene root) : SceneBase
 
     public override void Update()
     {
-        // What a button has taken is no tap on the title, and while the server is asked nothing counts.
+        // What a button has taken is no tap on the title, and while the server is asked or its failure told, nothing counts.
         if (UIManager.IsConnecting()) return;
         if (UIManager.TryButtonDown()) UIManager.SetButtonDown(false);
-        else mTitleGameManager!.UpdateGame();
+        else if (PlayerManager.GetPlayerDataManager() is not { IsWaitingForServer: true }) mTitleGameManager!.UpdateGame();
     }
 
     public override void Exit()

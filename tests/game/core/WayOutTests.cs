@@ -10,7 +10,7 @@ public sealed class WayOutTests : SavedGameTest
     private const string ErrorButton = "UI_Window_Dialog_Error/Controller/Button_Center", LoginBonus = "check_and_receive_login_bonus";
 
     [Fact]
-    [Provokes("OUTRANGE_LOGIN_BONUS_DURATION")]
+    [Provokes("OUTRANGE_LOGIN_BONUS_DURATION", "ネットワークエラー：update_user_info")]
     public void TheWayToTheTitleIsOpenWhileATownLoads()
     {
         using var game = StartInTown();
@@ -19,7 +19,16 @@ public sealed class WayOutTests : SavedGameTest
 
         Tap(game, ErrorButton);
 
+        // There, too, the dialog's button is the only way on: a tap beside it asks for nothing.
+        var trouble = new Trouble(TroubleKind.FOREIGN_ANSWER, "update_user_info");
+        game.Server.Troubles.Add(trouble);
         TapTitle(game);
+        game.Host.Run(1);
+        game.Server.Troubles.Add(trouble);
+        game.Host.Tap(480, 500);
+        game.Host.Run(1);
+        Assert.True(game.Server.Troubles.Remove(trouble));
+        Tap(game, ErrorButton);
         Assert.True(game.Host.RunUntil(static () => Roads.SceneName!() == "MYTOWN"));
     }
 

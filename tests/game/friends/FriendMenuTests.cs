@@ -121,16 +121,33 @@ public sealed class FriendMenuTests(SettledGame<FriendStage> game) : IClassFixtu
         LoadWindows();
         new FriendManager().OpenMenuByMenuBar();
         game.Play("wait 1  tap UI_Friend_Menu/Controller/Upper/Toggle_03  wait 0.5");
-        Scene.Find("UI_Friend_Menu")!.GetBelow<UIFriendMenuListController>()!.SetSort(0, is_down_sort: false);
-        game.Play("tap UI_Friend_Menu/Controller/Search/Recommend/Button_Search  wait 1");
+        var list = Scene.Find("UI_Friend_Menu")!.GetBelow<UIFriendMenuListController>()!;
+        list.SetSort(0, is_down_sort: false);
+        string[] names = Recommended();
+        Assert.NotEmpty(names);
+        Assert.Equal(names.OrderByDescending(LastSeen), names);
 
-        var times = Player.GetLastUserInformationOthers()!
-            .ToDictionary(static user => user.user_name, static user => user.last_access_utime);
-        long[] shown = [.. Scene.Find("UI_Friend_Menu")!.GetAllBelow<UIFriendMenuItemController>()
-            .Select(row => times[row.Object.Find("Panel_Controller/Button_List/Text_Name")!.Get<Text>()!.Value])];
-        Assert.NotEmpty(shown);
-        Assert.Equal(shown.OrderDescending(), shown);
+        // Whoever comes by meanwhile moves up when the list is opened again, but not under the finger that has followed somebody.
+        Neighbours.LetDaysPass(game.Host, 3);
+        list.Menu.GetUIFriendMenuUpperController().ReOpenList(0);
+        game.Host.Run(0.5f);
+        Assert.Equal(names, Shown());
+        game.Play("tap UI_Window_Menu_03/Controller/Button_Return  wait 0.5");
+        names = Recommended();
+        Assert.Equal(names.OrderByDescending(LastSeen), names);
         UIManager.Close(FRIEND_MENU);
+
+        string[] Recommended()
+        {
+            game.Play("tap UI_Friend_Menu/Controller/Search/Recommend/Button_Search  wait 1");
+            return Shown();
+        }
+
+        string[] Shown() => [.. list.Object.GetAllBelow<UIFriendMenuItemController>()
+            .Select(static row => row.Object.Find("Panel_Controller/Button_List/Text_Name")!.Get<Text>()!.Value)];
+
+        static long LastSeen(string name) =>
+            Player.GetLastUserInformationOthers()!.First(user => user.user_name == name).last_access_utime;
     }
 
     [Fact]
@@ -228,10 +245,13 @@ public sealed class FriendMenuTests(SettledGame<FriendStage> game) : IClassFixtu
         UIManager.Load(FRIEND_SKIN_LIST);
         Player.SetLevel(7);
         new FriendManager().OpenMenuByMenuBar();
+        game.Play("wait 1  tap UI_Friend_Menu/Controller/Upper/Toggle_04  wait 0.6");
+        game.Play("tap MyCard/InputField_Name  wait 0.3  key SelectAll  type Mira  key Enter  wait 0.3");
+        // Each counts at once, whatever becomes of the program.
+        Player.LoadPlayerData();
+        game.Play("tap MyCard/InputField_Town  wait 0.3  key SelectAll  type Brook  key Enter  wait 0.3");
+        Player.LoadPlayerData();
         game.Play("""
-            wait 1  tap UI_Friend_Menu/Controller/Upper/Toggle_04  wait 0.6
-            tap MyCard/InputField_Name  wait 0.3  key SelectAll  type Mira  key Enter  wait 0.3
-            tap MyCard/InputField_Town  wait 0.3  key SelectAll  type Brook  key Enter  wait 0.3
             tap MyCard/InputField_Message  wait 0.3  key SelectAll  type Hello  key Enter  wait 0.3
             tap MyCard/Button_Skin  wait 0.6  tap 480,260  wait 0.3  tap 480,260  wait 0.6
             key Escape  wait 1  expect gone UI_Friend_Menu

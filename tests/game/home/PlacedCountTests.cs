@@ -82,9 +82,11 @@ public sealed class PlacedCountTests : IDisposable
     [Fact]
     public void ALampInTheCellarStaysAsItWasSwitched()
     {
-        const int Lamp = 2805, Cell = 5050;
-        Player.SetFurnitureLayoutRoomB1(101, 0, 102, 0, new() { [Cell] = new(Lamp, 0, 0, 0) }, []);
+        const int Lamp = 2805, Cell = 5050, Beyond = 1010;
+        Player.SetFurnitureLayoutRoomB1(101, 0, 102, 0, new() { [Cell] = new(Lamp, 0, 0, 0), [Beyond] = new(Lamp, 0, 0, 0) }, []);
         game.Play("tap BuildingAnchor001/home-1  wait scene MYHOME  wait 1.5  tap UI_Button_Steps/Controller/Button_Down  wait 1.5");
+        // What has no place there went back into the store, once and for all.
+        Assert.NotEqual(Lamp, Player.GetPlayerData().mFurnitureLayoutRoomB1.mLayout!.GetValueOrDefault(Beyond).FurnitureId);
         game.Play($"tap {PlaceOf("mushroom-lamp", up: 35)}  wait 0.3");
         Assert.Equal(1, Player.GetPlayerData().mFurnitureLayoutRoomB1.mLayout![Cell].FurniturePattern);
     }

@@ -6,6 +6,8 @@ public sealed class HastyDecoratorTests(SettledGame<DecoratorStage> game) : ICla
     private const string TakeABed = """
         tap UI_Custom_Button/Controller/Button/Left/Button_List
         wait 0.5
+        tap icon4
+        wait 0.2
         tap icon3
         wait 0.2
         tap UI_ItemList_Common/Controller/Below/Button_Confirmation

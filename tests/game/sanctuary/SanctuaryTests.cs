@@ -142,6 +142,10 @@ public sealed class SanctuaryTests(ShopsGame game) : IClassFixture<ShopsGame>
         Enter(SANCTUARY_DISTRICT.FARM, new(GROWTH.COMPLETE, Bud, Potato, 0, 0, isGood));
         int before = Count(Potato);
 
+        // The wheel pulls out nothing.
+        Devices.TurnWheel(-Vector2.UnitY, default);
+        game.Host.Run(1.5f);
+        Assert.Equal(GROWTH.COMPLETE, Read(SANCTUARY_DISTRICT.FARM, 0).State);
         game.Play("drag Hill_0 160,200 0.6  wait object UI_Obtaining 10");
 
         Assert.Equal((before + potatoes, GROWTH.EMPTY), (Count(Potato), Read(SANCTUARY_DISTRICT.FARM, 0).State));

@@ -83,6 +83,7 @@ public sealed class FailureTests : ServerTest
     [Theory]
     [InlineData("follow_user", PREVIOUSLY_FOLLOWED_USER, "既にフォロー済みのユーザーです。", "OK")]
     [InlineData("follow_user", NOT_EXIST_USER_FOLLOW_ID, NoConnection + "\nエラーコード：500101", Retry)]
+    [InlineData("get_user_info", NOT_EXIST_USER_ID, NoConnection + "\nエラーコード：100101", Retry)]
     [InlineData("unfollow_follower", NOT_FOLLOWED_USER, NoConnection + "\nエラーコード：500104", "OK")]
     [InlineData("check_and_receive_login_bonus", NOT_EXIST_LOGIN_BONUS_ID,
         NoConnection + "\nタイトル画面へ戻ります。\nエラーコード：600101", "タイトルへ")]
@@ -95,6 +96,7 @@ public sealed class FailureTests : ServerTest
         switch (cmd)
         {
             case "follow_user": Player.NetworkRequestFollowUser(completion, "1"); break;
+            case "get_user_info": Player.NetworkRequestGetUserInfo(completion); break;
             case "unfollow_follower": Player.NetworkRequestUnFollowFollower(completion, "1"); break;
             case "check_and_receive_login_bonus": Player.NetworkRequestCheckAndReceiveLoginBonus(completion); break;
             default: Player.NetworkRequestCheckAndGetUserItems(completion); break;

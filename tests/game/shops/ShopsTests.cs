@@ -75,15 +75,23 @@ public sealed class ShopsTests : IClassFixture<ShopsGame>, IDisposable
         // One of three papers hangs in a room and isn't for sale.
         Player.AddLayoutObject(Paper, 0, 3);
         Player.PlaceLayoutObject(Paper, 0, 1);
+        int[] others = [.. Enumerable.Range(2820, 9)];
+        foreach (int piece in others) Player.AddLayoutObject(piece, 0, 1);
         int owned = Count(isFurniture);
         OfferForSale(isFurniture);
         for (int i = 0; i < 2; i++) Press(Deal + "Count/Button_Up");
-        Tap(Deal + "Button_Buy");
+        // Whoever goes on pressing there sells nothing else, however slowly.
+        var sell = Playing.PlaceOf(Deal + "Button_Buy");
+        for (int i = 0; i < 7; i++)
+        {
+            game.Host.Tap(sell.X, sell.Y);
+            game.Host.Run(0.7f);
+        }
 
         Player.LoadPlayerData();
         Assert.Equal((price * sold, owned - sold), (Player.GetGold(), Count(isFurniture)));
         Player.PutAwayLayoutObject(Paper, 0, 1);
-        Player.RemoveLayoutObject(Paper, 0, Player.GetLayoutObjectNum(Paper, 0));
+        foreach (int piece in (int[])[Paper, .. others]) Player.RemoveLayoutObject(piece, 0, Player.GetLayoutObjectNum(piece, 0));
     }
 
     [Fact]
@@ -178,6 +186,17 @@ public sealed class ShopsTests : IClassFixture<ShopsGame>, IDisposable
         Assert.InRange(table.DataNum, 1, all - 1);
         list.SetFurnitureList(browser.Choice with { Series = [] }, true);
         Assert.Equal(0, table.DataNum);
+
+        // What is painted stands by the same prices: nobody would pay for the papers of the first home.
+        const int Fence = 2816;
+        Player.AddLayoutObject(Fence, 0, 1);
+        list.SetAnimation(UIFurnitureShoppingController.FURNITURE_SHOP_TYPE.FURNITURE_COLOR_CHANGE);
+        list.SetFurnitureList(browser.Choice with { Sort = (int)CFurnitureShopSortCategoryData.FURNITURE_SORT_CATEGORY.PRICE }, true);
+        var third = shelf.Children.Where(static cell => cell.IsActive).ElementAt(2);
+        Assert.Contains(third.GetAllBelow<Text>(), static text => text.Value == Names.Furniture(Fence));
+        // Both hang at home, and can't be painted there.
+        Assert.False(Playing.FindShown(List + "Below/Button_Confirmation")!.Get<UIButtonController>()!.IsInteractable());
+        Player.RemoveLayoutObject(Fence, 0, 1);
     }
 
     [Fact]

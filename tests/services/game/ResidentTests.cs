@@ -55,15 +55,24 @@ public sealed class ResidentTests : ServerTest
         Await(Player.NetworkRequestCheckAndGetUserItems);
         Assert.Equal(taken, Player.GetServerTicketNum());
 
-        // Ten of a day's tickets to friends bring one back.
-        Await<(int, int)>(done => Player.NetworkRequestSendFriendTicket(done, Player.GetListFriend()));
-        Await(Player.NetworkRequestGetPresentBoxList);
-        Assert.Equal(10, Player.GetArrayUserPresentInfo()!.Length);
+        // A day's first ten tickets bring one back from friends, who come first among many.
+        Await<(int, int)>(done => Player.NetworkRequestSendFriendTicket(done, [.. followed.Except(Player.GetListFriend()), .. followed]));
+        Assert.Equal(10, Presents().Length);
 
-        string follower = Player.GetArrayFollowerId()![0];
-        Await(done => Player.NetworkRequestUnFollowFollower(done, follower));
+        now = now.AddDays(1);
+        Await(Player.NetworkRequestHello);
+        int before = Presents().Length;
+        // The last two are always full.
+        string[] friends = [.. Player.GetListFriend().Intersect(followed.SkipLast(2))];
+        foreach (string former in friends[..9])
+        {
+            Await(done => Player.NetworkRequestUnFollowFollower(done, former));
+            Await<(int, int)>(done => Player.NetworkRequestSendFriendTicket(done, [former]));
+        }
         Await(done => Player.NetworkRequestGetFollowerList(done, 0, 100, (int)ProtocolCommon.UserListSortType.LEVEL_DESC));
-        Assert.DoesNotContain(follower, Player.GetArrayFollowerId()!);
+        Assert.Empty(friends[..9].Intersect(Player.GetArrayFollowerId()!));
+        Await<(int, int)>(done => Player.NetworkRequestSendFriendTicket(done, [.. friends]));
+        Assert.Equal(before + 1, Presents().Length);
     }
 
     [Fact]

@@ -35,9 +35,8 @@ public sealed class UIConfirmationController : UIWindowController
     public void SetupItemShop(int item_id, ITEM_SHOP_TYPE shop_type, DecideDelegate decide_func, ItemHintDelegate item_hint_func)
     {
         bool isBought = shop_type == ITEM_SHOP_TYPE.ITEM_BUY;
-        var item = CItemData.GetData(item_id);
         int owned = ShowItem(item_id, "Merchant", item_hint_func);
-        int price = isBought ? item.mShopPrice : item.mShopBuyback;
+        int price = isBought ? CItemData.GetData(item_id).mShopPrice : SalePrice.OfItem(item_id);
         SetDecide(isBought ? ID_UI_TEXT_0000006 : ID_UI_TEXT_0000007, () => decide_func(mCount.Number));
         var question = isBought ? UI_TEXT_CONFIRMATION_BUY_NUM : UI_TEXT_CONFIRMATION_SELL_NUM;
         mCount.Setup(question, isBought ? DefineCommon.ITEM_MAX : owned, num =>
@@ -70,7 +69,7 @@ public sealed class UIConfirmationController : UIWindowController
         int free = player.GetLayoutObjectNumNotIncludedPlaced(layout_obj_id, color_num);
         mCount.Setup(UI_TEXT_CONFIRMATION_SELL_NUM, free, num =>
         {
-            ShowTotal((long)piece.mSellMoney * num, true);
+            ShowTotal((long)SalePrice.OfFurniture(layout_obj_id) * num, true);
             mButtonControllerDecide.SetInteractable(num > 0);
         });
     }

@@ -14,6 +14,10 @@ public abstract class UIGoodsListController<T> : UIWindowController
     private readonly LetterSizeChecker mLetterSizeChecker = new();
     private IReadOnlyList<int> mListTabId = [];
     private float mScrollValue;
+
+    /// <summary>The last press, as long as the finger goes on where it sold something.</summary>
+    private Vector2? mHabit;
+
     private Action<T> mDecideDelegate = static _ => { };
     private Action<T, bool> mFavoriteDelegate = static (_, _) => { };
 
@@ -42,6 +46,12 @@ public abstract class UIGoodsListController<T> : UIWindowController
     public void KeepScrollValue() => mScrollValue = Accessor.mUITableViewMultiController.GetScrollPos();
 
     public void ReleaseScrollValue() => mScrollValue = 0;
+
+    /// <summary>
+    /// Lets a finger that goes on pressing where it pressed last choose a thing, but take none: else whoever presses "Sell" once
+    /// too often would sell something else, too.
+    /// </summary>
+    public void MistrustHabit() => mHabit = Input.Pointer;
 
     /// <summary>What a tutorial points at.</summary>
     internal SceneObject? GetFirstCell() => mListItemController.Count > 0 ? mListItemController[0].Object : null;
@@ -118,7 +128,7 @@ public abstract class UIGoodsListController<T> : UIWindowController
     protected void Fill(bool isFromStart, COMMON_UI_TEXT? nothing)
     {
         FillAt(isFromStart ? 0 : Math.Clamp(Selected, 0, Math.Max(0, Goods.Count - 1)), nothing);
-        if (!isFromStart) RestoreScrollValue();
+        if (!isFromStart) Accessor.mUITableViewMultiController.SetScrollPos(mScrollValue);
     }
 
     /// <summary>Shows <see cref="Goods"/> from a certain one on, which is chosen.</summary>
@@ -127,6 +137,7 @@ public abstract class UIGoodsListController<T> : UIWindowController
     {
         bool isEmpty = Goods.Count == 0;
         if (!isEmpty) Selected = selected;
+        mHabit = null;
         mListItemController.Clear();
         var table = Accessor.mUITableViewMultiController;
         table.Setup(CreateIconList, UpdateIconList);
@@ -136,17 +147,14 @@ public abstract class UIGoodsListController<T> : UIWindowController
         Accessor.mButtonControllerConfirm.SetInteractable(!isEmpty && CanTake(Goods[Selected]));
     }
 
-    /// <summary>Shows <see cref="Goods"/> where the player has left them, but with the first thing chosen.</summary>
+    /// <summary>Shows <see cref="Goods"/>, and takes the chosen thing as if the player had just touched it.</summary>
     /// <inheritdoc cref="Fill"/>
-    protected void FillAndSelect(COMMON_UI_TEXT nothing)
+    protected void FillAndSelect(bool isFromStart, COMMON_UI_TEXT nothing)
     {
-        Fill(isFromStart: true, nothing);
-        if (Goods.Count > 0)
-        {
-            OnSelected(Goods[0]);
-            SoundManager.PlaySE(COMMON_SE_CURSOR_01);
-        }
-        RestoreScrollValue();
+        Fill(isFromStart, nothing);
+        if (Goods.Count == 0) return;
+        OnSelected(Goods[Selected]);
+        SoundManager.PlaySE(COMMON_SE_CURSOR_01);
     }
 
     /// <summary>What the object of a thing's cell is called.</summary>
@@ -164,8 +172,6 @@ public abstract class UIGoodsListController<T> : UIWindowController
 
     // Another window may fill the same list next.
     protected override void OnDisabled() => mListItemController.Clear();
-
-    private void RestoreScrollValue() => Accessor.mUITableViewMultiController.SetScrollPos(mScrollValue);
 
     private void CreateIconList(int index, SceneObject cell)
     {
@@ -192,9 +198,11 @@ public abstract class UIGoodsListController<T> : UIWindowController
     {
         var thing = Goods[touched.GetIndex()];
         OnTouched(thing, touched);
+        bool isHabit = mHabit is { } last && Vector2.Distance(last, Input.Pointer) * Screen.UnitsPerPixel < DefineInput.CLICK_RANGE;
+        mHabit = isHabit ? Input.Pointer : null;
         if (touched.GetIndex() == Selected)
         {
-            Decide();
+            if (!isHabit) Decide();
             return;
         }
         Selected = touched.GetIndex();

@@ -34,7 +34,8 @@ public sealed class CustomWindowManager
         var list = window.GetCustomShoppingController();
         window.GetWindowMenuController().SetReturn(() => Close(list, mClosedDelegate));
         list.SetAnimation();
-        if (!mBrowser.IsReady)
+        bool isNew = !mBrowser.IsReady;
+        if (isNew)
         {
             mBrowser.Begin(static sort => sort.mFlagSet, static piece =>
                 piece.mObjectCategory != (int)CLayoutObjectCategoryData.LAYOUT_OBJ_CATEGORY.LANDMARK
@@ -44,7 +45,7 @@ public sealed class CustomWindowManager
         list.SetTab(mBrowser.Choice.Tab);
         list.SetPieceFunctions(
             FurnitureBrowser.SetFavorite, (id, color) => Close(list, () => mPlaceLayoutObjectDelegate(id, color)));
-        list.SetFurnitureList(mBrowser.Choice, true);
+        list.SetFurnitureList(mBrowser.Choice, isNew);
     }
 
     private static void Close(UICustomShoppingController list, Action then)

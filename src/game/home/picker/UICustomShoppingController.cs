@@ -12,7 +12,7 @@ public sealed class UICustomShoppingController : UIFurnitureListController
     /// <summary>Gives the window, which others use, too, its buttons and tabs.</summary>
     public void SetAnimation() => SetLayout(ID_UI_TEXT_0000020);
 
-    protected override void FillList(bool isFromStart) => FillAndSelect(Nothing);
+    protected override void FillList(bool isFromStart) => FillAndSelect(isFromStart, Nothing);
 
     protected override bool IsOffered(in CLayoutObjectData.SLayoutObjectData piece) =>
         Player.GetLayoutObjectNumTotal(piece.mLAYOUT_OBJ_ID) > 0

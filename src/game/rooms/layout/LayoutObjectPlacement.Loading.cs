@@ -64,6 +64,8 @@ public sealed partial class LayoutObjectPlacement
         mLayoutObjectConnect.Reset();
         mLayoutObjectConnect.UpdateConnect(mDictionaryFloorLayout, new(), true);
         UpdateRenderingOrder();
+        // What has found no place is back in the store, and mustn't come back there each time.
+        StoreLayout();
     }
 
     /// <summary>Puts up a symbol in the town, in place of the one that stood there.</summary>

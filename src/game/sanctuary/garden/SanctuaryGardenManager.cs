@@ -157,7 +157,8 @@ internal sealed partial class SanctuaryGardenManager(SanctuaryPlace place) : San
 
     private void ProcessWait()
     {
-        if (IsLessonBusy) return;
+        // The fingers that the wheel spreads take hold of nothing.
+        if (IsLessonBusy || Input.Touches is [{ IsWheel: true }, ..]) return;
         bool isClick = InputManager.IsClick(0);
         if ((InputManager.GetTouchCount() == 0 && !isClick) || !TouchFunctions.GetTouchedRaycastHit(out var hit)) return;
         if (hit.Object.Get<SanctuarySlotController>() is not { } slot)

@@ -15,4 +15,7 @@ public abstract class ServerAPI<TResult>(string cmd) where TResult : class, new(
 
     /// <summary>Whether an answer has what must not be missing.</summary>
     public virtual bool IsWhole(TResult result) => true;
+
+    /// <summary>The error that an answer means, though it doesn't call itself one.</summary>
+    public virtual ProtocolErrors.ErrorCode? RefusalIn(TResult result) => null;
 }

@@ -1,5 +1,3 @@
-using static Quorel.DefineText.TEXT_CALL_DEFINITION;
-
 namespace Quorel;
 
 /// <content>
@@ -51,12 +49,7 @@ public sealed partial class PlayerDataManager
         mPlayerUserInformation = null;
         Request(() => new ServerAPIGetUserInfo(), result =>
         {
-            if (result.user_infos is not [var own, ..])
-            {
-                TellNotice(TEXT_NETWORK_ERROR_FIND_USER);
-                return;
-            }
-            mPlayerUserInformation = own;
+            mPlayerUserInformation = result.user_infos[0];
             completion?.Invoke();
         });
     }
@@ -67,11 +60,6 @@ public sealed partial class PlayerDataManager
         mArrayUserInformation = null;
         Request(() => new ServerAPIGetUserInfo { user_ids = user_ids }, result =>
         {
-            if (result.user_infos is not [{ pseudo_user_id.Length: > 0 }, ..])
-            {
-                TellNotice(TEXT_NETWORK_ERROR_FIND_USER);
-                return;
-            }
             mArrayUserInformation = result.user_infos;
             completion?.Invoke();
         });

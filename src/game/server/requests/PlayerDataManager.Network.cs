@@ -54,7 +54,7 @@ public sealed partial class PlayerDataManager
                 case ServerOutcome.ERROR:
                     var error = exchange.Error!;
                     if (refused?.Invoke(error.code) ?? false) yield break;
-                    var complaint = ServerComplaint.About(command.Cmd, error.code);
+                    var complaint = ServerComplaint.About(command.Cmd, error.code, command);
                     if (complaint.FollowUp == RETRY && error.code == refusal) complaint = ServerComplaint.Lasting;
                     refusal = error.code;
                     complaint.Note(command.Cmd, error.name);

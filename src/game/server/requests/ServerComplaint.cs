@@ -58,12 +58,15 @@ internal readonly record struct ServerComplaint(
     public static ServerComplaint Lasting => SceneStateManager.GetSceneLevel() < DefineScene.SCENE.TITLE
         ? new(TEXT_NETWORK_ERROR_QUIT, EXIT) : new(TEXT_NETWORK_ERROR_TITLE, TITLE);
 
-    public static ServerComplaint About(string cmd, ProtocolErrors.ErrorCode code) => (cmd, code) switch
+    /// <param name="command">What was sent: the same refusal may mean more or less.</param>
+    public static ServerComplaint About(string cmd, ProtocolErrors.ErrorCode code, object command) => (cmd, code) switch
     {
         ("welcome" or "check_and_get_user_items", INVALID_AUTH_REQUEST) => new(TEXT_NETWORK_ERROR_QUIT, EXIT),
         ("welcome" or "check_and_get_user_items", _) => new(TEXT_NETWORK_ERROR_REBOOT, EXIT),
         ("check_and_receive_login_bonus", _) => new(TEXT_NETWORK_ERROR_TITLE, TITLE),
-        ("get_user_info", NOT_EXIST_USER_ID) => new(TEXT_NETWORK_ERROR_FIND_USER, CLOSE, HasCode: false) { IsExpected = true },
+        // Only others may be unknown: the game waits for the player's own profile.
+        ("get_user_info", NOT_EXIST_USER_ID) when command is ServerAPIGetUserInfo { user_ids.Length: > 0 } =>
+            new(TEXT_NETWORK_ERROR_FIND_USER, CLOSE, HasCode: false) { IsExpected = true },
         ("follow_user", OUTRANGE_FOLLOW_USER_NUM) =>
             new(TEXT_NETWORK_ERROR_FOLLOW_LIMIT, CLOSE, HasCode: false) { IsExpected = true },
         ("follow_user", OUTRANGE_FOLLOWER_USER_NUM) =>

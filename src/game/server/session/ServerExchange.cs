@@ -172,6 +172,11 @@ internal sealed class ServerExchange<TResult>(ServerAPI<TResult> command, string
         {
             Fail("an answer without a result");
         }
+        else if (command.RefusalIn(answer.result) is { } code)
+        {
+            Outcome = ServerOutcome.ERROR;
+            Error = new() { is_error = true, code = code, name = code.ToString() };
+        }
         else
         {
             Outcome = ServerOutcome.SUCCESS;

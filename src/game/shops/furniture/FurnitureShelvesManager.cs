@@ -17,7 +17,8 @@ public abstract class FurnitureShelvesManager : ShopWindowManager
     /// <param name="is_new">Begin anew; else the list comes back as it was left.</param>
     /// <param name="decide">Receives the piece that the player has chosen, and its colour.</param>
     /// <param name="craft_level">How much the makers have learned, if they make it.</param>
-    protected void OpenList(FURNITURE_SHOP_TYPE type, bool is_new, Action<int, int> decide, int craft_level = 0)
+    protected UIFurnitureShoppingController OpenList(
+        FURNITURE_SHOP_TYPE type, bool is_new, Action<int, int> decide, int craft_level = 0)
     {
         ShopType = type;
         var window = UIManager.Open<UIFurnitureShoppingManager>()!;
@@ -49,6 +50,7 @@ public abstract class FurnitureShelvesManager : ShopWindowManager
             if (type != FURNITURE_SHOP_TYPE.FURNITURE_SELL) SoundManager.PlaySE(COMMON_SE_ENTER_01);
         });
         list.SetFurnitureList(mBrowser.Choice, is_new);
+        return list;
     }
 
     protected static string? DescriptionOf(int piece) =>

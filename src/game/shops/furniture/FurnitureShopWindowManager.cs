@@ -48,14 +48,16 @@ public sealed class FurnitureShopWindowManager : FurnitureShelvesManager
 
     /// <summary>Shows what the player could sell.</summary>
     /// <inheritdoc cref="SetFurnitureShoppingBuy"/>
-    public void SetFurnitureShoppingSell(bool is_open) =>
-        OpenList(FURNITURE_SHOP_TYPE.FURNITURE_SELL, is_open, SetMerchantConfirmationSell);
+    public void SetFurnitureShoppingSell(bool is_open) => OpenSale(is_open);
 
     protected override void SetButtons(UIShopFrontController front)
     {
         front.SetButtonA(LeadTo(() => SetFurnitureShoppingBuy(true)), UIManager.GetCommonUIText(ID_UI_TEXT_0000025));
         front.SetButtonB(LeadTo(() => SetFurnitureShoppingSell(true)), UIManager.GetCommonUIText(ID_UI_TEXT_0000007));
     }
+
+    private UIFurnitureShoppingController OpenSale(bool isNew) =>
+        OpenList(FURNITURE_SHOP_TYPE.FURNITURE_SELL, isNew, SetMerchantConfirmationSell);
 
     /// <summary>Remembers since when each piece has been offered, by which the list can be ordered.</summary>
     private void RecordNewPieces()
@@ -86,7 +88,7 @@ public sealed class FurnitureShopWindowManager : FurnitureShelvesManager
         window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.ITEM_CONFIRMATION, () => SetFurnitureShoppingSell(false));
         window.GetMessageSystemController().Describe(DescriptionOf(piece));
         window.GetConfirmationController().SetupFurniture(piece, colour, num =>
-            Sell((long)CLayoutObjectData.GetData(piece).mSellMoney * num, () => SellFurniture(piece, colour, num)));
+            Sell((long)SalePrice.OfFurniture(piece) * num, () => SellFurniture(piece, colour, num)));
     }
 
     private void Make(int piece, int colour, int num)
@@ -110,11 +112,11 @@ public sealed class FurnitureShopWindowManager : FurnitureShelvesManager
 
     private void SellFurniture(int piece, int colour, int num)
     {
-        Player.IncreaseGold((long)CLayoutObjectData.GetData(piece).mSellMoney * num);
+        Player.IncreaseGold((long)SalePrice.OfFurniture(piece) * num);
         Player.RemoveLayoutObject(piece, colour, num);
         UIStatusBarController.CountMoney();
         UIManager.Close(UI_CALL_DEFINITION.ITEM_CONFIRMATION);
-        SetFurnitureShoppingSell(false);
+        OpenSale(isNew: false).MistrustHabit();
         Player.SavePlayerData();
         SoundManager.PlaySE(COMMON_SE_SHOP_BUY);
     }

@@ -46,7 +46,8 @@ public abstract class UIFurnitureListController : UIGoodsListController<(int Id,
     /// <summary>Whether it is offered in this colour.</summary>
     protected virtual bool IsOffered(int piece, int colour) => Player.GetLayoutObjectNum(piece, colour) > 0;
 
-    protected virtual int PriceOf(in CLayoutObjectData.SLayoutObjectData piece) => piece.mSellMoney;
+    protected virtual int PriceOf(in CLayoutObjectData.SLayoutObjectData piece) =>
+        SalePrice.OfFurniture(piece.mLAYOUT_OBJ_ID);
 
     protected override void Show((int Id, int Color) thing, UIItemListCommonContentController cell)
     {

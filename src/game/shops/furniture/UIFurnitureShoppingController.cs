@@ -43,7 +43,7 @@ public sealed class UIFurnitureShoppingController : UIFurnitureListController
         shop_type switch
         {
             FURNITURE_SHOP_TYPE.FURNITURE_BUY => FurnitureCraft.IsKnown(piece, craft_level),
-            FURNITURE_SHOP_TYPE.FURNITURE_SELL => piece.mSellMoney != 0
+            FURNITURE_SHOP_TYPE.FURNITURE_SELL => SalePrice.OfFurniture(piece.mLAYOUT_OBJ_ID) != 0
                 && Player.GetLayoutObjectNumTotal(piece.mLAYOUT_OBJ_ID) > 0,
             _ => CLayoutObjectResourceData.GetData(piece.mResourceId).mObjectColorChange1 >= 0
                 && Player.GetLayoutObjectNumTotal(piece.mLAYOUT_OBJ_ID) > 0,
@@ -55,7 +55,7 @@ public sealed class UIFurnitureShoppingController : UIFurnitureListController
     protected override bool IsOffered(int piece, int colour) => IsCraft ? colour == 0 : base.IsOffered(piece, colour);
 
     protected override int PriceOf(in CLayoutObjectData.SLayoutObjectData piece) =>
-        mShopType == FURNITURE_SHOP_TYPE.FURNITURE_SELL ? piece.mSellMoney : piece.mDevMoney;
+        IsCraft ? piece.mDevMoney : base.PriceOf(piece);
 
     protected override void Show((int Id, int Color) thing, UIItemListCommonContentController cell)
     {
@@ -76,6 +76,10 @@ public sealed class UIFurnitureShoppingController : UIFurnitureListController
         if (hasMaterials) cell.SetNameColorEnable();
         else cell.SetNameColorDisable();
     }
+
+    /// <summary>A piece of which all stand in rooms can't be painted.</summary>
+    protected override bool CanTake((int Id, int Color) thing) =>
+        mShopType != FURNITURE_SHOP_TYPE.FURNITURE_COLOR_CHANGE || IsFree(thing);
 
     protected override void OnTouched((int Id, int Color) thing, UIItemListCommonContentController cell)
     {

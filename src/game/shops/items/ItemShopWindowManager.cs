@@ -53,8 +53,7 @@ public sealed class ItemShopWindowManager : ShopWindowManager
 
     /// <summary>Shows what the shop would take.</summary>
     /// <inheritdoc cref="SetItemHave"/>
-    public void SetItemShoppingSell(bool is_open) =>
-        OpenList(ITEM_SHOP_TYPE.ITEM_SELL, is_open, () => SetShopFrontTop(false), SetMerchantConfirmationSell);
+    public void SetItemShoppingSell(bool is_open) => OpenSale(is_open);
 
     protected override void SetButtons(UIShopFrontController front)
     {
@@ -68,7 +67,10 @@ public sealed class ItemShopWindowManager : ShopWindowManager
         SoundManager.PlaySE(is_favorite ? COMMON_SE_FAVORITE : COMMON_SE_CANCEL);
     }
 
-    private void OpenList(ITEM_SHOP_TYPE type, bool isNew, Action back, Action<int> decide)
+    private UIItemShoppingController OpenSale(bool isNew) =>
+        OpenList(ITEM_SHOP_TYPE.ITEM_SELL, isNew, () => SetShopFrontTop(false), SetMerchantConfirmationSell);
+
+    private UIItemShoppingController OpenList(ITEM_SHOP_TYPE type, bool isNew, Action back, Action<int> decide)
     {
         mShopType = type;
         if (isNew) SetupLists();
@@ -97,6 +99,7 @@ public sealed class ItemShopWindowManager : ShopWindowManager
         });
         if (isNew) list.SetTabAll();
         list.SetItemList(Choice, isNew);
+        return list;
     }
 
     private void SetupLists()
@@ -173,7 +176,7 @@ public sealed class ItemShopWindowManager : ShopWindowManager
 
     private void SetMerchantConfirmationSell(int item) => OpenConfirmation(item, () => SetItemShoppingSell(false))
         .SetupItemShop(item, ITEM_SHOP_TYPE.ITEM_SELL, num =>
-            Sell((long)CItemData.GetData(item).mShopBuyback * num, () => SellItem(item, num)), UIItemHintManager.Tell);
+            Sell((long)SalePrice.OfItem(item) * num, () => SellItem(item, num)), UIItemHintManager.Tell);
 
     private void Buy(int item, int num)
     {
@@ -195,10 +198,10 @@ public sealed class ItemShopWindowManager : ShopWindowManager
     {
         Player.NetworkRequestConsumeUserItems([new() { item_id = item, num = num }], () =>
         {
-            Player.IncreaseGold((long)CItemData.GetData(item).mShopBuyback * num);
+            Player.IncreaseGold((long)SalePrice.OfItem(item) * num);
             UIStatusBarController.CountMoney();
             UIManager.Close(UI_CALL_DEFINITION.ITEM_CONFIRMATION);
-            SetItemShoppingSell(false);
+            OpenSale(isNew: false).MistrustHabit();
         });
         SoundManager.PlaySE(COMMON_SE_SHOP_BUY);
     }

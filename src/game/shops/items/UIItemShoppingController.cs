@@ -74,11 +74,8 @@ public sealed class UIItemShoppingController : UIGoodsListController<int>
         SoundManager.PlaySE(CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_CURSOR_01);
     }
 
-    private int PriceOf(int item)
-    {
-        var row = CItemData.GetData(item);
-        return mShopType == ITEM_SHOP_TYPE.ITEM_BUY ? row.mShopPrice : row.mShopBuyback;
-    }
+    private int PriceOf(int item) =>
+        mShopType == ITEM_SHOP_TYPE.ITEM_BUY ? CItemData.GetData(item).mShopPrice : SalePrice.OfItem(item);
 
     private void SetupListItem(ItemChoice choice)
     {
@@ -96,7 +93,7 @@ public sealed class UIItemShoppingController : UIGoodsListController<int>
             foreach (var owned in Player.GetListItemParam())
             {
                 var item = CItemData.GetData(owned.mItemId);
-                if ((mShopType == ITEM_SHOP_TYPE.ITEM_LIST || item.mShopBuyback >= 1) && IsWanted(item, choice))
+                if ((mShopType == ITEM_SHOP_TYPE.ITEM_LIST || SalePrice.OfItem(owned.mItemId) >= 1) && IsWanted(item, choice))
                     Goods.Add(owned.mItemId);
             }
         }

@@ -27,23 +27,17 @@ public sealed class SimbolWindowManager
         var list = window.GetSimbolShoppingController();
         window.GetWindowMenuController().SetReturn(() =>
         {
-            Close();
+            UIManager.Close(UI_CALL_DEFINITION.SYMBOL_SHOPPING);
             mClosedDelegate?.Invoke();
         });
         list.SetAnimation();
         // What the player looks at is loaded meanwhile.
         list.SetFunctions(LayoutObjectUtility.LoadLayoutObject, SetFavorite, (layout_obj_id, _) =>
         {
-            Close();
+            UIManager.Close(UI_CALL_DEFINITION.SYMBOL_SHOPPING);
             mPlaceLayoutObjectDelegate?.Invoke(layout_obj_id);
         });
         list.SetFurnitureList();
-
-        void Close()
-        {
-            list.KeepScrollValue();
-            UIManager.Close(UI_CALL_DEFINITION.SYMBOL_SHOPPING);
-        }
     }
 
     private static void SetFavorite(int layout_obj_id, int color_num, bool is_favorite)

@@ -24,11 +24,11 @@ public sealed class UISimbolShoppingController : UIGoodsListController<(int Id, 
             (piece, isOn) => favorite_func(piece.Id, piece.Color, isOn), piece => decide_func(piece.Id, piece.Color));
     }
 
-    /// <summary>Fills the list, where the player left it.</summary>
+    /// <summary>Fills the list.</summary>
     public void SetFurnitureList()
     {
         SetupList();
-        FillAndSelect(UI_TEXT_ITEM_LIST_NOTHING_06);
+        FillAndSelect(isFromStart: true, UI_TEXT_ITEM_LIST_NOTHING_06);
     }
 
     protected override void Show((int Id, int Color) thing, UIItemListCommonContentController cell)

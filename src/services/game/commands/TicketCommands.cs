@@ -6,7 +6,7 @@ namespace Quorel.Services;
 /// <summary>What users send each other: lottery tickets and love points.</summary>
 internal static class TicketCommands
 {
-    /// <summary>How many of the day's tickets to friends bring the sender one, too.</summary>
+    /// <summary>How many of the day's tickets bring the sender one, too, if they go to friends.</summary>
     private const int MostReturned = 10;
 
     /// <summary>How many tickets a user can take a day.</summary>
@@ -56,7 +56,9 @@ internal static class TicketCommands
 
     private static TessilProtocolV1SendFriendTicketResult SendTickets(Call call, ServerAPISendFriendTicket command) => new()
     {
-        results = Array.ConvertAll(command.user_ids, id => SendTicket(call, id)),
+        // Friends first: only the day's first tickets bring one back.
+        results = [.. command.user_ids.OrderByDescending(id => call.World.TryFind(id) is { } user && IsFriend(call, user))
+            .Select(id => SendTicket(call, id))],
         friend_ticket_info = command.with_friend_ticket_info ? TellTickets(call) : new(),
     };
 
@@ -66,7 +68,7 @@ internal static class TicketCommands
         if (call.World.TryFind(id) is not { } receiver || receiver == call.Account) return result;
         var today = call.Today;
         result.is_not_follow_user = !call.Account.follows.Contains(receiver.user_id);
-        result.is_friend = !result.is_not_follow_user && receiver.follows.Contains(call.Account.user_id);
+        result.is_friend = IsFriend(call, receiver);
         result.is_already_sent = today.tickets.Contains(receiver.user_id);
         var theirs = call.World.DayOf(receiver, call.Date);
         result.is_max_received_friend_ticket = !result.is_already_sent
@@ -77,7 +79,7 @@ internal static class TicketCommands
         today.tickets.Add(receiver.user_id);
         theirs.received_tickets++;
         if (!receiver.IsResident) GiveTicket(call, call.Account, receiver);
-        if (result.is_friend && today.returned_tickets.Count < MostReturned)
+        if (result.is_friend && today.tickets.Count <= MostReturned)
         {
             result.is_selfback = true;
             today.returned_tickets.Add(receiver.user_id);
@@ -85,6 +87,9 @@ internal static class TicketCommands
         }
         return result;
     }
+
+    private static bool IsFriend(Call call, Account user) =>
+        call.Account.follows.Contains(user.user_id) && user.follows.Contains(call.Account.user_id);
 
     private static TessilProtocolV1GetFriendTicketInfoResult TellTickets(Call call) => new()
     {
