@@ -116,6 +116,10 @@ public static class InputManager
             && GetMoveDistance_Screen(id) < DefineInput.CLICK_RANGE;
     }
 
+    /// <summary>Whether the pointer is still where it was, as near as a click asks for.</summary>
+    public static bool IsPointerStillAt(Vector2 place) =>
+        Vector2.Distance(place, Input.Pointer) * Screen.UnitsPerPixel < DefineInput.CLICK_RANGE;
+
     /// <summary>Whether the first finger was lifted in this frame after a quick stroke.</summary>
     public static bool IsFlick()
     {

@@ -127,12 +127,12 @@ public sealed class QuestTests : PlayerTest
         Player.SetQuestStatusById(1, QUEST_RUNNING);
         Player.SetChallengeStage(STAGE, true);
 
-        foreach (var (isAttained, isClear, map, status) in ((bool, bool, int, QUEST_STATUS)[])
-            [(false, true, STAGE_MAP, QUEST_RUNNING), (true, false, STAGE_MAP, QUEST_RUNNING), (true, true, TOWN, QUEST_RUNNING),
-            (true, true, STAGE_MAP, QUEST_ACHIEVED), (true, false, STAGE_MAP, QUEST_RUNNING)])
+        foreach (var (isAttained, cleared, map, status) in ((bool, int, int, QUEST_STATUS)[])
+            [(false, STAGE, STAGE_MAP, QUEST_RUNNING), (true, 0, STAGE_MAP, QUEST_RUNNING), (true, STAGE, TOWN, QUEST_RUNNING),
+            (true, STAGE, STAGE_MAP, QUEST_ACHIEVED), (true, STAGE + 1, STAGE_MAP, QUEST_RUNNING)])
         {
             Player.SetAttainStage(STAGE, isAttained);
-            Player.SetLastFieldPlayerParameter(new() { mIsClear = isClear });
+            Player.SetLastFieldPlayerParameter(new() { mIsClear = cleared > 0, mClearedStageId = cleared });
             Player.GetQuestParamById(1).CheckAchieved([map], EVENT_TRIGGER.TRIG_MAPOUT);
             Assert.Equal(status, Player.GetQuestParamById(1).mStatus);
         }

@@ -198,7 +198,7 @@ public abstract class UIGoodsListController<T> : UIWindowController
     {
         var thing = Goods[touched.GetIndex()];
         OnTouched(thing, touched);
-        bool isHabit = mHabit is { } last && Vector2.Distance(last, Input.Pointer) * Screen.UnitsPerPixel < DefineInput.CLICK_RANGE;
+        bool isHabit = mHabit is { } last && InputManager.IsPointerStillAt(last);
         mHabit = isHabit ? Input.Pointer : null;
         if (touched.GetIndex() == Selected)
         {

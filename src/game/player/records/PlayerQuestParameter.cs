@@ -96,7 +96,7 @@ public struct PlayerQuestParameter
     private static bool CheckStageClear(int map_id)
     {
         int stage = CMapData.GetData(map_id).mFieldStageId;
-        return stage < 0 || (Player.IsAttainStage(stage) && Player.GetLastFieldPlayerParameter().mIsClear);
+        return stage < 0 || (Player.IsAttainStage(stage) && Player.GetLastFieldPlayerParameter().mClearedStageId == stage);
     }
 
     private static QUEST_STATUS Reached(int count, int wanted) =>

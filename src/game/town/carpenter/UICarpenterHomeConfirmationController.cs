@@ -116,10 +116,9 @@ public sealed class UICarpenterHomeConfirmationController : UIWindowController
     /// </summary>
     private bool IsPressRepeated()
     {
-        var last = mLastPress;
+        bool isRepeated = Clock.Time - mLastPress.Time < 1 && InputManager.IsPointerStillAt(mLastPress.Place);
         mLastPress = (Clock.Time, Input.Pointer);
-        return mLastPress.Time - last.Time < 1
-            && Vector2.Distance(mLastPress.Place, last.Place) * Screen.UnitsPerPixel < DefineInput.CLICK_RANGE;
+        return isRepeated;
     }
 
     /// <summary>Shows the rooms, floor by floor, or the house from outside.</summary>
