@@ -10,6 +10,18 @@ public sealed class UILovelityLevelUpManager : UIWindowManager<UILovelityLevelUp
     /// <summary>Whether that explanation is being read; what follows the popup waits for its end.</summary>
     public static bool IsExplained => !UIManager.IsClosed(UI_CALL_DEFINITION.DIALOG_WINDOW_02);
 
+    /// <summary>Closes the popup at the player's touch.</summary>
+    /// <returns>Whether everything has been read, the explanation, too.</returns>
+    public static bool CloseWhenRead(UILovelityLevelUpController? popup)
+    {
+        if (!UIManager.IsClosed(UI_CALL_DEFINITION.LOVE_LEVEL_UP))
+        {
+            if (popup.Exists() && !popup.IsDismissed()) return false;
+            UIManager.Close(UI_CALL_DEFINITION.LOVE_LEVEL_UP);
+        }
+        return !IsExplained;
+    }
+
     public UILovelityLevelUpController GetLevelUpController() => Controller;
 
     public override void Close()

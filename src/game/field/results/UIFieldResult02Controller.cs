@@ -314,7 +314,7 @@ public sealed class UIFieldResult02Controller : UIFieldResultController
 
     private void ProcessLoveLevelUp()
     {
-        if (!CloseLoveLevelUpAtTouch()) return;
+        if (!UILovelityLevelUpManager.CloseWhenRead(mUILovelityLevelUpController)) return;
         if (mListLevelUpVillagerIndex.Count == 0) SetStateVillager();
         else SetStateLoveLevelUp();
     }
@@ -334,7 +334,7 @@ public sealed class UIFieldResult02Controller : UIFieldResultController
 
     private void ProcessVillagerSkip()
     {
-        if (CloseLoveLevelUpAtTouch()) TellNextOfHurried();
+        if (UILovelityLevelUpManager.CloseWhenRead(mUILovelityLevelUpController)) TellNextOfHurried();
     }
 
     private void OpenLoveLevelUp(int index, int past_level, int post_level)
@@ -344,13 +344,6 @@ public sealed class UIFieldResult02Controller : UIFieldResultController
         mUILovelityLevelUpController?.Open();
         mUILovelityLevelUpController?.SetCharacterIcon(mArrayVillagerId[index]);
         mUILovelityLevelUpController?.SetLevelUp(past_level, post_level);
-    }
-
-    private bool CloseLoveLevelUpAtTouch()
-    {
-        if (mUILovelityLevelUpController is { } notice && !notice.IsDismissed()) return false;
-        UIManager.Close(UI_CALL_DEFINITION.LOVE_LEVEL_UP);
-        return true;
     }
 
     private void SetStateComplete()

@@ -290,11 +290,6 @@ public sealed partial class CommonTalkEventManager
 
     private void ProcessOpenLoveUI()
     {
-        if (!UIManager.IsClosed(UI_CALL_DEFINITION.LOVE_LEVEL_UP))
-        {
-            if (mUILovelityLevelUpController.Exists() && !mUILovelityLevelUpController.IsDismissed()) return;
-            UIManager.Close(UI_CALL_DEFINITION.LOVE_LEVEL_UP);
-        }
-        if (!UILovelityLevelUpManager.IsExplained) SetStateLoading(EVENT_TYPE.LOVELITY_LEVELUP);
+        if (UILovelityLevelUpManager.CloseWhenRead(mUILovelityLevelUpController)) SetStateLoading(EVENT_TYPE.LOVELITY_LEVELUP);
     }
 }
