@@ -26,6 +26,9 @@ internal sealed class AuthoredTable
         CheckColumns(sheet);
         foreach (var (line, cells) in sheet.Rows)
         {
+            // Else the text would end at its comma, and nobody would notice.
+            if (cells.Length > sheet.Columns.Count())
+                output.Fault(sheet.File, line, "there are more cells than columns; a text with a comma stands in quotes");
             Rows.Add(new AuthoredRow(line, [.. Enumerable.Range(0, Languages).Select(i => Read(line, cells, i))]));
         }
     }

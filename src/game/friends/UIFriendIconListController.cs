@@ -24,8 +24,7 @@ public sealed class UIFriendIconListController : UIFriendPickerController
         base.Initialize();
         mButtonControllerFilter.SetListenerOnClick(SetCategory);
         mButtonControllerSort.SetListenerOnClick(SetSort);
-        mTextIconNum.Value =
-            $"{Player.GetListDiscoveredVillager().Count}{UIManager.GetCommonUIText(ID_UI_TEXT_0001001)}{Villagers.All().Count()}";
+        mTextIconNum.Value = Figures.OutOf(Player.GetListDiscoveredVillager().Count, Villagers.All().Count());
         SetIconList();
     }
 

@@ -43,7 +43,7 @@ public sealed class QuestEndTests : IDisposable
         wait scene MYHOME 20  wait object UI_Friend_Card  wait 1  key Escape  wait 0.6  key Escape  wait 0.6  key Escape
         """)]
     [InlineData("the title", """
-        drag 640,490 260,490 0.4  wait 0.8  tap Menu_Help  wait 0.6
+        tap Menu_Help  wait 0.6
         tap UI_Help_Main/Controller/Button/Button_PassKey  wait 0.6
         tap UI_Help_Password/Controller/Password/Button_Password  wait 2
         tap UI_Window_Dialog_01/Controller/Button_OK

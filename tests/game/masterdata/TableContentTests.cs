@@ -48,6 +48,7 @@ public sealed class TableContentTests : ContentTest
             0,やあ,
             0,[player]さん,Dear [playr]
             1,[item]を,"The [item,5]"
+            2,うん、まあ,Well, well
             """);
         Write("tables/Tips/TipsData.csv", """
             mTIPS_ID,mTipsTitleTextId,mTipsPageTextId,mTipps
@@ -85,6 +86,7 @@ public sealed class TableContentTests : ContentTest
             "texts/TipsPageText.csv:3: mTipsPageText: the game knows no tag [playr]",
             "texts/TipsPageText.csv:4: mTipsPageText: [item] needs a number",
             "texts/TipsPageText.csv:4: mTipsPageText: [item,5] leads nowhere: CItemData has no such row",
+            "texts/TipsPageText.csv:5: there are more cells than columns",
             "tables/Tips/TipsData.csv:1: mTipps: the table has no such column",
             "tables/Tips/TipsData.csv:2: mTIPS_ID: there is no row 1",
             "tables/Tips/TipsData.csv:3: mTipsTitleTextId: CTipsPageText has no row 7",

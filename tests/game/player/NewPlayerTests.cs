@@ -45,7 +45,7 @@ public sealed class NewPlayerTests : ServerTest
 
         var data = Player.mPlayerData;
         Assert.True(data.mIsInitialized && data.mSendTicketNumFlag);
-        Assert.Equal((1, 0, 15, 1, "タック", "マイタウン"),
+        Assert.Equal((1, 0, 15, 1, "ツイル", "マイタウン"),
             (data.mLevel, data.mGold, data.mLotteryTicket, data.mStoryProgress, data.mPlayerCharacterName, data.mPlayerTownName));
         Assert.All(data.mArraySpiritDeck.Cast<int>(), s => Assert.Equal(-1, s));
         Assert.Equal([.. startBuildings, 100001], Player.GetListBuildingParam().Select(b => b.mBuildingId));

@@ -204,8 +204,8 @@ public sealed class PossessionTests : PlayerTest
     }
 
     [Theory]
-    [InlineData("  ", "タック")]
-    [InlineData("😀", "タック")]
+    [InlineData("  ", "ツイル")]
+    [InlineData("😀", "ツイル")]
     [InlineData(" ポ😀ポ ", "ポポ")]
     [InlineData("😀 ポポ", "ポポ")]
     public void NamesAreCleaned(string name, string stored)

@@ -39,7 +39,7 @@ public static class DefineText
 
     private static readonly (TEXT_CALL_DEFINITION Id, string Jp, string En)[] texts =
     [
-        (TEXT_DEFAULT_PLAYER_NAME, "タック", "Tuck"),
+        (TEXT_DEFAULT_PLAYER_NAME, "ツイル", "Twill"),
         (TEXT_DEFAULT_TOWN_NAME, "マイタウン", "My Town"),
         (TEXT_NETWORK_ERROR, "ネットワーク接続エラーが発生しました。", "There was an error connecting to the server."),
         (TEXT_NETWORK_ERROR_CODE, "エラーコード：", "Error Code: "),

@@ -93,7 +93,7 @@ public sealed class UIMinigameResult01Controller : UIFieldResultController
 
     public void SetTextScore(int score) => mTextScore.Value = Figures.Grouped(score);
 
-    public void SetTextRank(int rank) => mTextRank.Value = rank.ToString();
+    public void SetTextRank(int rank) => mTextRank.Value = Figures.Grouped(rank);
 
     public void SetTextHighScore(int high_score) => mTextHighScore.Value = Figures.Grouped(high_score);
 

@@ -11,7 +11,7 @@ internal static class Figures
     /// <summary>So many of so many, like "7 / 12"; also what the player has of what it takes.</summary>
     public static string OutOf(int count, int whole) => $"{count} {UIManager.GetCommonUIText(ID_UI_TEXT_0001001)} {whole}";
 
-    /// <summary>Coins or points, like "1,860".</summary>
+    /// <summary>Coins, points or places in a ranking, like "1,860".</summary>
     public static string Grouped(long number) => number.ToString("#,0");
 
     /// <summary>Hours, minutes and seconds, like "00:05:00"; all 0 when no time is left.</summary>

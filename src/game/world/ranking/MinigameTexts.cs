@@ -19,7 +19,7 @@ internal static class MinigameTexts
             + day % 100 + UIManager.GetCommonUIText(ID_UI_TEXT_0403019);
     }
 
-    public static string Rank(long rank) => rank + UIManager.GetCommonUIText(ID_UI_TEXT_0602004);
+    public static string Rank(long rank) => Figures.Grouped(rank) + UIManager.GetCommonUIText(ID_UI_TEXT_0602004);
 
     public static string Score(long score) => Figures.Grouped(score) + UIManager.GetCommonUIText(ID_UI_TEXT_0602013);
 }

@@ -45,7 +45,7 @@ public sealed class UIWorldMinigameCardItemController : UIMinigameUserController
         mTextInfoTurnNum.Value = rank.turn.ToString();
         mTextInfoIncreseNum.Value = rank.bonus.ToString();
         mTextInfoComment.Value = MinigameRank.GetCommentText((int)rank.rank);
-        mTextRankNo.Value = rank.rank.ToString();
+        mTextRankNo.Value = Figures.Grouped(rank.rank);
         mTextScorePoint.Value = Figures.Grouped(rank.score);
         mTextUserID.Value = user.pseudo_user_id;
     }
