@@ -17,6 +17,9 @@ internal sealed class Film
     /// <summary>How far a surface may turn away from the light before it lies in the shade.</summary>
     private const float Shadow = -0.12f;
 
+    /// <summary>How far a triangle reaches over its sides, as a part of itself: rounding would leave holes between two.</summary>
+    private const float Overlap = 1e-4f;
+
     private static readonly Vector3 toSun = Vector3.Normalize(new(-0.62f, 0.72f, 0.55f));
     private static readonly Vector3 toLamp = Vector3.Normalize(new(-0.42f, 0.4f, 0.82f));
     private static readonly Vector3 shade = new(0.87f, 0.77f, 0.71f);
@@ -67,7 +70,7 @@ internal sealed class Film
             {
                 float dx = x + 0.5f - a.Place.X, dy = y + 0.5f - a.Place.Y;
                 float v = (dx * ac.Y - dy * ac.X) / area, w = (ab.X * dy - ab.Y * dx) / area, u = 1 - v - w;
-                if (u < 0 || v < 0 || w < 0) continue;
+                if (u < -Overlap || v < -Overlap || w < -Overlap) continue;
                 float depth = a.Place.Z * u + b.Place.Z * v + c.Place.Z * w;
                 int at = y * Width + x;
                 if (depth <= depths[at]) continue;

@@ -63,7 +63,7 @@ public sealed class RoadPlayer(Host host, FrameFigures figures, IRoadCamera? cam
             }
             catch (PlayingException fault)
             {
-                camera?.TakePicture("failed");
+                Picture("failed");
                 return Fail(step, fault.Message);
             }
         }
@@ -96,9 +96,16 @@ public sealed class RoadPlayer(Host host, FrameFigures figures, IRoadCamera? cam
         ["expect", "gone", var path] => () => Expect(Playing.FindShown(path) is null, "It is still there."),
         ["expect", "text", var path, var text] => () => ExpectText(path, text),
         ["expect", "error", var part] => () => announced.Add(part),
-        ["shot", var name] => () => camera?.TakePicture(name),
+        ["shot", var name] => () => Picture(name),
         _ => null,
     };
+
+    /// <summary>Drawing may take seconds, in which the game hasn't slept.</summary>
+    private void Picture(string name)
+    {
+        camera?.TakePicture(name);
+        host.ForgetTime();
+    }
 
     private static string RunningScene => Roads.SceneName?.Invoke() ?? "";
 

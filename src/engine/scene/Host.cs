@@ -26,8 +26,8 @@ public abstract class Host
 
     protected abstract void Draw();
 
-    /// <summary>To be called when the game has been told already that time has passed.</summary>
-    protected void ForgetTime() => lastFrame = null;
+    /// <summary>To be called when time has passed that the game knows of, or that is none of its own.</summary>
+    protected internal void ForgetTime() => lastFrame = null;
 
     /// <summary>
     /// Nobody tells a program that the machine has slept, or that its clock was set. For the game either is as if it had been

@@ -52,6 +52,26 @@ public sealed class PhotoKindTests : ContentTest
         Assert.Equal([0, 0, 1, 0, 0], AcrossTheMiddle(sprite));
     }
 
+    /// <summary>Through a gap between two triangles the far side would be seen, with a spot of ink round it.</summary>
+    [Fact]
+    public void ASmoothSurfaceHasNoSpots()
+    {
+        int[] turns = [0, 7, 14, 21, 28, 35];
+        Write("models/toys/ball.xml", """<model><ball radius="1" colour="sky"/></model>""");
+        Write("pictures/balls.photos", $"""
+            <photos atlas="Balls" size="200 200">
+              {string.Concat(turns.Select(static turn => $"""<photo name="{turn}" model="toys/ball" turn="{turn}"/>"""))}
+            </photos>
+            """);
+        foreach (var ball in SheetOf(Build(new PhotoKind()), "Balls").Sprites)
+        {
+            int width = ball.Width / 2, height = ball.Height / 2, left = ball.X + width / 2, top = ball.Y + height / 2;
+            var middle = Enumerable.Range(0, width * height).Select(i => (X: left + i % width, Y: top + i / width));
+            // Ink has little blue.
+            Assert.DoesNotContain(middle, at => ball.Texture.Pixels![(at.Y * ball.Texture.Width + at.X) * 4 + 2] < 128);
+        }
+    }
+
     /// <summary>Where a sprite is filled, at five places from left to right.</summary>
     private static IEnumerable<int> AcrossTheMiddle(Sprite sprite) => new[] { 0.02f, 0.2f, 0.5f, 0.8f, 0.98f }.Select(part =>
     {

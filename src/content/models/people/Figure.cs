@@ -61,7 +61,7 @@ public sealed class Figure
 /// <summary>How the hair is cut.</summary>
 public enum Hair { Short, Side, Bob, Long, Bun, Buns, Pony, Braids, Curls, Spiky, Wreath, Bald }
 
-public enum Hat { None, Straw, Beanie, Pointed, Beret, Chef, Acorn, Scarf, Flowers, Paper, Cap, Feather, Hood, Nightcap }
+public enum Hat { None, Straw, Beanie, Pointed, Beret, Chef, Acorn, Scarf, Flowers, Paper, Cap, Feather, Hood, Nightcap, Helmet }
 
 /// <summary>A sheet makes a ghost without legs, feathers make a duck.</summary>
 public enum Clothes { Shirt, Stripes, Dungarees, Dress, Robe, Sheet, Feathers }

@@ -27,6 +27,7 @@ internal sealed class FigureBody(Figure figure, Model model, FigureRig rig)
             }
             Around();
             ShadeNeck(body);
+            if (Wears(Wear.Collar)) Collar();
         }
         Arm(rig.RightArm, 1, figure.Arm, figure.Reach);
         Arm(rig.LeftArm, -1, 22, 0);
@@ -142,17 +143,24 @@ internal sealed class FigureBody(Figure figure, Model model, FigureRig rig)
                 0.032f);
         }
         if (Wears(Wear.Cape)) Cape();
-        if (Wears(Wear.Collar))
-        {
-            shapes.Paint(Paints.Card);
-            shapes.Turned([new(0.06f, 0.5f), new(0.155f, 0.405f), new(0.15f, 0.43f), new(0.08f, 0.51f)], 0.01f);
-        }
         if (Wears(Wear.Backpack))
         {
             shapes.Paint(Paints.Wood, 0.3f);
             shapes.Box(new(0, 0.36f, -0.17f), new(0.2f, 0.22f, 0.12f), 0.045f);
             shapes.Paint(figure.Accent);
             shapes.Rod(new(-0.1f, 0.5f, -0.17f), new(0.1f, 0.5f, -0.17f), 0.05f);
+        }
+    }
+
+    /// <summary>A round white one, which the shade of the head would leave grey.</summary>
+    private void Collar()
+    {
+        shapes.Paint(Paints.Card);
+        shapes.Ring(new(0, 0.466f, 0), 0.092f, 0.03f, 0.8f);
+        for (int side = -1; side <= 1; side += 2)
+        {
+            using (shapes.At(new(side * 0.064f, 0.44f, 0.1f), new(-25, side * 30, side * -14)))
+                shapes.Ball(default, new Vector3(0.07f, 0.042f, 0.018f), least: 12);
         }
     }
 

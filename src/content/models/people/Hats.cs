@@ -34,6 +34,7 @@ internal static class Hats
                 break;
             case Hat.Feather: Feather(shapes, figure.Accent); break;
             case Hat.Nightcap: Nightcap(shapes, figure.Accent); break;
+            case Hat.Helmet: Helmet(shapes, figure.HatColour); break;
             case Hat.Hood:
                 head.Shell(Hood, 0.16f);
                 shapes.Ring(new(0, 0.47f, 0), 0.12f, 0.05f);
@@ -87,6 +88,23 @@ internal static class Hats
         shapes.Paint(rim, 0.1f);
         shapes.Ring(new(0, 0.025f, 0), 0.262f, 0.042f, 1.05f);
         shapes.Ball(new(-0.325f, 0.01f, 0.065f), 0.062f);
+    }
+
+    /// <summary>A miner's, with a lamp in front.</summary>
+    private static void Helmet(MeshBuilder shapes, Colour colour)
+    {
+        using var frame = shapes.At(new(0, Y + 0.09f, -0.012f), new(-8, 0, 0));
+        shapes.Paint(colour, 0.7f);
+        shapes.Turned([
+            new(0.25f, 0), new(0.345f, -0.012f, 0.012f), new(0.345f, 0.014f, 0.012f), new(0.285f, 0.03f, 0.02f),
+            new(0.265f, 0.2f, 0.16f), new(0, 0.255f)]);
+        shapes.Tube(Lines.Through(3, new(0, 0.06f, -0.27f), new(0, 0.21f, -0.16f), new(0, 0.25f, 0), new(0, 0.21f, 0.16f),
+            new(0, 0.06f, 0.27f)), 0.03f);
+        using var front = shapes.At(new(0, 0.115f, 0.255f), new(75, 0, 0));
+        shapes.Paint(Paints.DarkWood, 0.5f);
+        shapes.Post(default, 0.068f, 0.05f);
+        shapes.Paint(Paints.Light.Tinted(0.55f), 0.3f, 0.6f);
+        shapes.Ball(new(0, 0.05f, 0), new Vector3(0.048f, 0.02f, 0.048f));
     }
 
     private static void Chef(MeshBuilder shapes)
