@@ -104,7 +104,7 @@ public sealed partial class UIMenuBarController
 
     private static readonly Icon[] icons =
     [
-        new("Map", ICON_ETC.ICON_BUTTON_MAP, UI_TEXT_MAP, static bar => bar.Begin(map), IsMapBarred),
+        new("Map", ICON_ETC.ICON_BUTTON_MAP, UI_TEXT_MAP, static bar => bar.Begin(map), static _ => Milestone.IsWorldShut()),
         new("Items", ICON_ETC.ICON_BUTTON_ITEM, UI_TEXT_ITEM, static bar => bar.Begin(item), static _ => false),
         new("Quests", ICON_ETC.ICON_BUTTON_QUEST, UI_TEXT_QUEST, static bar => bar.Begin(quest), static player => player.GetIsTrial()),
         new("Status", ICON_ETC.ICON_BUTTON_STATUS, UI_TEXT_STATUS, static bar => bar.Begin(status), static _ => false),
@@ -220,11 +220,6 @@ public sealed partial class UIMenuBarController
 
     private static CQuestEnum.QUEST_STATUS StatusOf(PlayerDataManager player, QUEST_EVENT_ENUM milestone) =>
         (CQuestEnum.QUEST_STATUS)player.GetQuestParamById(CQuestEventDefine.GetData((int)milestone).mQuestId).mStatus;
-
-    /// <summary>For a while a tutorial keeps the player in one place.</summary>
-    private static bool IsMapBarred(PlayerDataManager player) =>
-        StatusOf(player, QUEST_EVENT_ENUM.TUTORIAL_RESTRICT_START) == QUEST_COMPLETE
-        && StatusOf(player, QUEST_EVENT_ENUM.TUTORIAL_RESTRICT_END) is QUEST_DISABLE or QUEST_ENABLE;
 
     /// <summary>The picture book shows eggs and houses with pictures of their own.</summary>
     private static void LoadCatalogPictures()

@@ -27,7 +27,11 @@ public sealed class SpiritStage : SettledStage
                 Grow();
                 break;
             case "check-deck":
-                Assert.Equal([-1, 5010521, 1010021], Player.GetArraySpiritDeckParameter().Select(static s => s.mSpiritId));
+                var saved = Belongings.Read(DealWatcher.ReadSave()).mArraySpiritDeck;
+                Assert.Equal([-1, 5010521, 1010021], saved.Cast<int>().Take(3));
+                break;
+            case "check-first":
+                Assert.DoesNotContain(-1, Player.GetArraySpiritDeck(0));
                 break;
             case "first":
                 Player.SetArraySpiritDeck(0, [-1, -1, -1]);

@@ -58,10 +58,10 @@ public sealed class LandWindowStage : WordStage
                 break;
             case "garden": windows.SetWorldSelection(11, true); break;
             case "cleared":
-                LandWindowCases.Clear(1011, 1012, 1013, 1021, 1022, 1023, 1031, 1032, 1033);
+                LandWindowCases.Clear(1011, 1012, 1013, 1021, 1031, 1032, 1033);
                 break;
             case "downs":
-                LandWindowCases.Clear(2011, 2021, 2031, 2041);
+                LandWindowCases.Clear(2011, 2021, 2022, 2031, 2041);
                 windows.SetWorldSelection(2, true);
                 break;
             case "events": windows.SetEventWorldSelection(501, true); break;

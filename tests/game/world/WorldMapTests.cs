@@ -118,6 +118,21 @@ public sealed class WorldMapTests : IDisposable
         Assert.Equal([Lane], ((int[])[Meadow, Downs, Lane]).Where(map.IsNew));
     }
 
+    [Theory]
+    [InlineData(20, true, false)]
+    [InlineData(30, false, false)]
+    [InlineData(30, true, true)]
+    public void TheTownIsMarkedWhileSomebodyWaitsThereForATalk(int step, bool isThere, bool isMarked)
+    {
+        const int Show = 111, Sundry = 302;
+        var map = Build();
+        Player.SetQuestStatusById(Show, CQuestEnum.QUEST_STATUS.QUEST_RUNNING);
+        Player.SetQuestProgressById(Show, step);
+        if (isThere) Player.AddLocateParam(Sundry, 0, false);
+
+        Assert.Equal(isMarked, map.IsEvent(WorldLandManager.MYTOWN_LAND_ID));
+    }
+
     [Fact]
     public void TheOgreWalksAlongTheLandsAndNeverThroughThem()
     {

@@ -15,4 +15,11 @@ public static class Chapter
         var land = CWorldLandData.GetData(land_id);
         return IsOpen(land.mChapterId, land.mChapterIdEn);
     }
+
+    /// <summary>Whether a quest belongs to a chapter that is out.</summary>
+    public static bool HasQuest(int quest_id)
+    {
+        var quest = CQuestData.GetData(quest_id);
+        return IsOpen(quest.mChapterId, quest.mChapterIdEn);
+    }
 }

@@ -54,6 +54,20 @@ public static class EventOccurrenceManager
     public static bool CheckTalkEvent(int character_id) => CheckQuests(
         EVENT_TRIGGER.TRIG_TALK, character_id, SceneStateManager.GetSceneLevel(), null, step => step.mTargetCharacter == character_id);
 
+    /// <summary>Whether somebody waits for the news of a quest's step, which may have been achieved just now.</summary>
+    public static bool IsNewsAwaited(int character_id)
+    {
+        var quests = Player.GetListQuest();
+        for (int i = 0; i < quests.Count; i++)
+        {
+            if (!Chapter.HasQuest(quests[i].mQuestId)) continue;
+            quests[i].CheckAchieved(null, EVENT_TRIGGER.MAX);
+            if (!quests[i].IsReportable() || !quests[i].TryGetStep(out var step)) continue;
+            if (step.mTargetCharacter == character_id) return true;
+        }
+        return false;
+    }
+
     /// <summary>Keeps the quest where it is when the present event ends: the player has declined.</summary>
     public static void SetStopNextProgress() => mIsNextProgress = false;
 

@@ -32,7 +32,8 @@ public static class FieldProgress
     {
         foreach (var quest in Player.GetListQuest())
         {
-            if (stage_id >= 0 && quest.IsCancelable() && !quest.IsHuntOver() && TargetOf(quest) == stage_id) return true;
+            if (stage_id < 0 || TargetOf(quest) != stage_id) continue;
+            if (quest.IsCancelable() && Chapter.HasQuest(quest.mQuestId) && !quest.IsHuntOver()) return true;
         }
         return false;
     }

@@ -88,12 +88,13 @@ public sealed partial class SpiritOrganizeManager
         SoundManager.PlaySE(COMMON_SE_PAGE);
     }
 
-    /// <summary>Stores the deck as the player has changed it.</summary>
+    /// <summary>Stores the deck as the player has changed it, and saves.</summary>
     public void ProcessDecideDeckOrganize()
     {
         SoundManager.PlaySE(COMMON_SE_ENTER_04);
         int[] spirits = Array.ConvertAll(mUISpiritOrganizeController.GetSpiritParamChanged(), static s => s.mSpiritId);
         mPlayerDataManager.SetArraySpiritDeck(mPlayerDataManager.GetSelectedSpiritDeckIndex(), spirits);
+        mPlayerDataManager.SavePlayerData();
         SetStateSelectSpiritClose();
     }
 

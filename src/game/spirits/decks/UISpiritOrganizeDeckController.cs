@@ -81,7 +81,7 @@ public sealed class UISpiritOrganizeDeckController : UIWindowController, IPointe
 
     public void ResetDropManager() => mDropManager[GetSelectedDeckIndex()].ResetSelected();
 
-    /// <summary>Whether swipes lead to other decks.</summary>
+    /// <summary>Whether the player can turn to other decks.</summary>
     public void SetScrollEnable(bool b) => mPages.IsScrollEnable = b;
 
     public bool IsScrollEnable() => mPages.IsScrollEnable;

@@ -81,6 +81,7 @@ public sealed partial class MyTownManager
 
     private void TouchGate()
     {
+        if (Milestone.IsWorldShut()) return;
         SoundManager.PlaySE(COMMON_SE_HEX_CLEAR_01);
         SceneStateManager.ChangeScene(SCENE.WORLD);
     }

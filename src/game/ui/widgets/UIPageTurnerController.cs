@@ -18,11 +18,15 @@ public sealed class UIPageTurnerController : UIWindowController
 
     public int PageIndex { get; private set; }
 
-    /// <summary>Whether swipes turn pages; the buttons always do.</summary>
+    /// <summary>Whether the player can turn pages.</summary>
     public bool IsScrollEnable
     {
         get => mScrollRect.Enabled;
-        set => mScrollRect.Enabled = mPagingScrollViewController.Enabled = value;
+        set
+        {
+            mScrollRect.Enabled = mPagingScrollViewController.Enabled = value;
+            ShowWays();
+        }
     }
 
     public override void Initialize()
@@ -68,7 +72,12 @@ public sealed class UIPageTurnerController : UIWindowController
     {
         PageIndex = page;
         mPagingScrollViewController.SetCurrentPage(page);
-        mButtonControllerLeft.SetInteractable(page > 0);
-        mButtonControllerRight.SetInteractable(page < mPageNum - 1);
+        ShowWays();
+    }
+
+    private void ShowWays()
+    {
+        mButtonControllerLeft.SetInteractable(IsScrollEnable && PageIndex > 0);
+        mButtonControllerRight.SetInteractable(IsScrollEnable && PageIndex < mPageNum - 1);
     }
 }

@@ -21,20 +21,8 @@ public sealed partial class TownCharacterManager
         return false;
     }
 
-    /// <summary>Whether a villager waits for the news of a quest's step, which may have been achieved just now.</summary>
-    public bool CheckQuestAchieved(int character_id)
-    {
-        var quests = mPlayerData.GetListQuest();
-        for (int i = 0; i < quests.Count; i++)
-        {
-            var row = CQuestData.GetData(quests[i].mQuestId);
-            if (!Chapter.IsOpen(row.mChapterId, row.mChapterIdEn)) continue;
-            quests[i].CheckAchieved(null, EVENT_TRIGGER.MAX);
-            if (quests[i].mStatus == QUEST_STATUS.QUEST_ACHIEVED && quests[i].TryGetStep(out var step)
-                && step.mTargetCharacter == character_id) return true;
-        }
-        return false;
-    }
+    /// <summary>Whether a villager waits for the news of a quest's step.</summary>
+    public bool CheckQuestAchieved(int character_id) => EventOccurrenceManager.IsNewsAwaited(character_id);
 
     /// <summary>Whether a villager likes the player better than before and hasn't said so yet.</summary>
     public bool CheckIsLovelityLevelUp(int character_id)

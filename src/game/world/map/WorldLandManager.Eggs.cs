@@ -112,7 +112,7 @@ public sealed partial class WorldLandManager
         if (mAppearLandController.Exists())
         {
             if (!mAppearLandController.IsEndAnimationAppearLand()) return;
-            MarkLand(mAppearLandController.Object, mLandId);
+            MarkLand(mAppearLandController);
         }
         mAppearLandController = null;
         MakeRoom();

@@ -24,7 +24,8 @@ public sealed partial class WorldLandManager
 
     private const string Anchors = PATH_PREFAB_WORLD + "LandAnchors";
     private const string NewMarker = PATH_PREFAB_UI_WORLD + "WorldNew/UI_WorldNew";
-    private const string EventBalloon = PATH_PREFAB_UI_WORLD + "EventBalloon/UI_EventBalloon";
+    private const string EventBalloonName = "UI_EventBalloon";
+    private const string EventBalloon = PATH_PREFAB_UI_WORLD + "EventBalloon/" + EventBalloonName;
 
     /// <summary>What must be seen through the lands that stand before it.</summary>
     public static readonly int FRONT_OBJ_LAYER = Layers.Number("FrontObject");
@@ -34,7 +35,6 @@ public sealed partial class WorldLandManager
     private readonly Dictionary<int, int> mDictionaryPointLand = [];
     private readonly Dictionary<int, List<int>> mDictionaryLandToField = [];
     private readonly Dictionary<int, List<int>> mDictionaryFieldToStage = [];
-    private readonly HashSet<int> mListEventStageId = [];
     private readonly WorldClouds clouds = new();
     private PlayerDataManager mPlayerDataManager = null!;
     private ConnectDelegate? mConnectDelegate;
@@ -87,7 +87,6 @@ public sealed partial class WorldLandManager
         mStateManager.RegistState(LAND_MANAGER_STATE.WAITING_DROP_EGG, ProcessWaitingDropEgg);
         mStateManager.RegistState(LAND_MANAGER_STATE.WAITING_APPEAR_ANIM, ProcessWaitingAppearAnim);
         mStateManager.SetInitState(LAND_MANAGER_STATE.NORMAL);
-        SetupEventFieldList();
         PlaceAnchors();
         mIsInitialized = true;
     }
@@ -111,10 +110,16 @@ public sealed partial class WorldLandManager
             land.ShowGrown();
             if (row.mLAND_ID == MYTOWN_LAND_ID) ShowTownAsBuilt(land.Object);
             if (row.mLAND_ID == OGRE_LAND_ID) SettleOgre(land);
-            MarkLand(land.Object, row.mLAND_ID);
+            MarkLand(land);
         }
         clouds.Lay(mGroundTransform, mDictionaryPointLand);
         MakeRoom();
+    }
+
+    /// <summary>Shows anew where events wait: in the meantime the player may have given up a quest.</summary>
+    public void MarkEvents()
+    {
+        foreach (var land in mLandAnchors.GetAllBelow<WorldLandController>()) MarkEvent(land);
     }
 
     /// <summary>Takes away what stands on a land's point; the player's record keeps the land.</summary>
@@ -158,9 +163,8 @@ public sealed partial class WorldLandManager
     }
 
     /// <summary>The fields of a land where the next event of a quest waits; none, with an error, for no land.</summary>
-    public List<int>? GetEventFieldIdList(int land_id) => IsOutIndexOfLandArray(land_id)
-        ? null
-        : mDictionaryLandToField[land_id].FindAll(field => StagesOf(field).Exists(mListEventStageId.Contains));
+    public List<int>? GetEventFieldIdList(int land_id) =>
+        IsOutIndexOfLandArray(land_id) ? null : mDictionaryLandToField[land_id].FindAll(IsQuestTarget);
 
     public List<int> GetListLandId() => [.. CWorldLandData.mWorldLandDataStructDic.Keys];
 
@@ -189,13 +193,7 @@ public sealed partial class WorldLandManager
         if (!mDictionaryLandToField.TryGetValue(land_id, out var fields)) return false;
         return CWorldLandData.GetData(land_id).mLandCategory == (int)LAND_CATEGORY.MYTOWN
             ? IsEventInTown()
-            : fields.Exists(field => StagesOf(field).Exists(mListEventStageId.Contains));
-    }
-
-    private static bool IsPresent(in PlayerQuestParameter quest)
-    {
-        var row = CQuestData.GetData(quest.mQuestId);
-        return Chapter.IsOpen(row.mChapterId, row.mChapterIdEn);
+            : fields.Exists(IsQuestTarget);
     }
 
     private static bool IsOutIndexOfLandArray(int land_id)
@@ -210,13 +208,15 @@ public sealed partial class WorldLandManager
         if (effect >= 0) EffectResourceManager.Load(effect);
     }
 
+    /// <summary>Whether somebody there waits for the player's news, or an event for the player's arrival.</summary>
     private bool IsEventInTown()
     {
+        var people = mPlayerDataManager.GetListLocateParam();
+        if (people.Exists(static person => EventOccurrenceManager.IsNewsAwaited(person.mCharacterId))) return true;
         foreach (var quest in mPlayerDataManager.GetListQuest())
         {
-            if (quest.IsCancelable() && IsPresent(quest) && quest.IsHuntOver()) return true;
-            if (quest.mStatus == QUEST_STATUS.QUEST_ACHIEVED
-                && IsPresent(quest)
+            if (quest.IsReportable()
+                && Chapter.HasQuest(quest.mQuestId)
                 && quest.TryGetStep(out var step)
                 && step.mEventTrigger == (int)EVENT_TRIGGER.TRIG_MAPIN
                 && step.mTargetMap >= 0
@@ -252,18 +252,7 @@ public sealed partial class WorldLandManager
         }
     }
 
-    /// <summary>Notes the stages at which the next events of quests wait.</summary>
-    private void SetupEventFieldList()
-    {
-        mListEventStageId.Clear();
-        foreach (var quest in mPlayerDataManager.GetListQuest())
-        {
-            if (quest.mStatus is not (QUEST_STATUS.QUEST_RUNNING or QUEST_STATUS.QUEST_ACHIEVED) || !IsPresent(quest)) continue;
-            if (!quest.TryGetStep(out var step) || step.mTargetMap < 0 || quest.IsHuntOver()) continue;
-            int stage = CMapData.GetData(step.mTargetMap).mFieldStageId;
-            if (stage >= 0) mListEventStageId.Add(stage);
-        }
-    }
+    private bool IsQuestTarget(int field) => StagesOf(field).Exists(FieldProgress.IsQuestTarget);
 
     private List<int> StagesOf(int field) => mDictionaryFieldToStage.GetValueOrDefault(field) ?? [];
 
@@ -325,10 +314,18 @@ public sealed partial class WorldLandManager
         }
     }
 
-    private void MarkLand(SceneObject land, int land_id)
+    private void MarkLand(WorldLandController land)
     {
-        if (IsNew(land_id)) PutInFront(NewMarker, land);
-        if (IsEvent(land_id)) land.Get<WorldLandController>()!.MakeTouchable(PutInFront(EventBalloon, land.Find("IconAnchor") ?? land));
+        if (IsNew(land.mLandData.mLAND_ID)) PutInFront(NewMarker, land.Object);
+        MarkEvent(land);
+    }
+
+    private void MarkEvent(WorldLandController land)
+    {
+        var place = land.Object.Find("IconAnchor") ?? land.Object;
+        var balloon = place.Find(EventBalloonName);
+        if (!IsEvent(land.mLandData.mLAND_ID)) balloon?.Destroy();
+        else if (balloon is null) land.MakeTouchable(PutInFront(EventBalloon, place));
     }
 
     private static SceneObject PutInFront(string template, SceneObject parent)

@@ -92,7 +92,6 @@ public sealed partial class WorldManager
         if (!TryTouchLand(out int land)) return;
         var category = (LAND_CATEGORY)CWorldLandData.GetData(land).mLandCategory;
         if (category == LAND_CATEGORY.EVENT) return;
-        // First, since a land of a later chapter gives the map back at once.
         SetWaittingUI();
         switch (category)
         {

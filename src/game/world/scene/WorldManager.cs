@@ -215,6 +215,12 @@ public sealed partial class WorldManager : Component
         SetWaittingUI();
     }
 
+    private void LeaveMenu()
+    {
+        mLandManager.MarkEvents();
+        Resumption();
+    }
+
     private void SetStatusButtonsInteractable(bool value) => mUIStatusBarController.SetButtonsInteractable(value);
 
     private void SetupCameras()
@@ -232,7 +238,7 @@ public sealed partial class WorldManager : Component
 
         mUIMenuBarController = UIManager.Place<UIMenuBarController>(UIMenuBarController.Template, "UI_MenuBar");
         mUIMenuBarController.Initialize(
-            SetWaittingUI, Resumption, ChangeTownInUI,
+            SetWaittingUI, LeaveMenu, ChangeTownInUI,
             () => mCameraController.SetCameraMoveMode(false), () => mCameraController.SetCameraMoveMode(true), true);
 
         mUIWorldRightSideController = UIManager.Place<UIWorldRightSideController>(RightSide, "UI_Window_RightSide");

@@ -1,3 +1,4 @@
+using static Quorel.CCommonUiText.COMMON_UI_TEXT;
 using static Quorel.DefineUI;
 using static Quorel.DefineUI.UI_CALL_DEFINITION;
 
@@ -203,12 +204,10 @@ public sealed partial class WorldLandWindowManager
         .SetStageItem(mSelectingLandId, mSelectingStageId, static () => UIManager.Close(WORLD_SELECTION_DETAILS));
 
     /// <summary>Tells the player that a field of the land of events can't be entered any more.</summary>
-    public void AttentionField(Action? close_action) =>
-        UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller()
-            .Tell(UIManager.GetCommonUIText(CCommonUiText.COMMON_UI_TEXT.ID_UI_TEXT_0601015), close_action);
+    public void AttentionField(Action? close_action) => Tell(ID_UI_TEXT_0601015, close_action);
 
-    /// <summary>Leaves the player on the world map when a land can't be entered.</summary>
-    public void DisableWorld() => mClosedDelegate?.Invoke();
+    /// <summary>Tells the player that a land can't be entered yet, and leaves them on the world map.</summary>
+    public void DisableWorld() => Tell(ID_UI_TEXT_0601017, mClosedDelegate);
 
     /// <summary>The pages of a land's map.</summary>
     internal static string[] MapsOf(int land_id)
@@ -217,6 +216,9 @@ public sealed partial class WorldLandWindowManager
         string?[] pages = [pictures.mAreaSelectionMapPath1, pictures.mAreaSelectionMapPath2, pictures.mAreaSelectionMapPath3];
         return [.. pages.OfType<string>().Where(static path => path != "")];
     }
+
+    private static void Tell(CCommonUiText.COMMON_UI_TEXT text, Action? read) =>
+        UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller().Tell(UIManager.GetCommonUIText(text), read);
 
     private bool IsLoaded() => Array.TrueForAll(MapsOf(mSelectingLandId), ResourceLoader.IsLoadEnd);
 

@@ -140,7 +140,6 @@ public sealed partial class UIWorldSelectionPartyController : UIWindowController
             if (deck.GetCharacterId() >= 0) filled++;
             isFit &= deck.IsFitFor(mConsumeVitality);
         }
-        if (mIsTutorial) mButtonControllerOrganize.SetInteractable(false);
         // The guided tour wants a full party, as far as there are villagers for it.
         bool isReady = mIsTutorial ? filled >= Math.Min(mDecks.Length, mListTakeVillagerCharacterId.Count) : isFit;
         mButtonControllerOK.SetInteractable(mIsUpdate && isReady);
