@@ -22,7 +22,7 @@ public sealed class ClockSetRightTests : ServerTest
     private static long ServerTime => ServerInfoManager.Instance.last_server_utime;
 
     /// <param name="hours">By which the clock was ahead.</param>
-    /// <param name="isRunning">The clock is set right in a running game; else between two starts.</param>
+    /// <param name="isRunning">The clock is set right in a running game, 20 minutes later; else between two starts.</param>
     /// <param name="days">Until what can be done once a day can be done again.</param>
     [Theory]
     [InlineData(9, false, 1)]
@@ -35,6 +35,9 @@ public sealed class ClockSetRightTests : ServerTest
         now = now.AddHours(hours);
         Await(Player.NetworkRequestHello);
         BeginEverything();
+        int passed = isRunning ? 20 * 60 : 0;
+        now = now.AddSeconds(passed);
+        Frames();
         now = now.AddHours(-hours);
         if (isRunning)
         {
@@ -56,9 +59,9 @@ public sealed class ClockSetRightTests : ServerTest
         [
             (site.mTimeStart, site.mTimeEnd), (flower.mTimeStart, flower.mTimeEnd), (hill.mTimeStart, hill.mTimeEnd),
             (deposit.mTimeStart, deposit.mTimeEnd), (door.mOpenTime, door.mCloseTime),
-        ], work => Assert.Equal((present, present + Hour), work));
+        ], work => Assert.Equal((present - passed, present - passed + Hour), work));
         Player.RecoverFieldVillagers(present + DefineCommon.VITALITY_RECOVER_TIME);
-        Assert.Equal(16, Player.GetLoveParam(Villager).mVitality);
+        Assert.Equal(6 + (passed / DefineCommon.VITALITY_RECOVER_TIME), Player.GetLoveParam(Villager).mVitality);
 
         for (int day = 0; day <= days; day++, now = now.AddDays(1))
         {
@@ -83,7 +86,7 @@ public sealed class ClockSetRightTests : ServerTest
         Player.OpenEventFieldParam(Field, Hour / 60, start);
         Player.AddLoveParam(Villager, true);
         Player.SetLoveParam(Villager, Player.GetLoveParam(Villager) with { mLastTalkTime = Today, mLastPresentTime = Today });
-        Player.DecreaseFieldVillagerVitality(Villager, 5, start);
+        Player.DecreaseFieldVillagerVitality(Villager, 15, start);
         Player.SetVisitPresentUserId("1");
     }
 }

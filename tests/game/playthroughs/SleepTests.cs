@@ -33,9 +33,13 @@ public sealed class SleepTests : IDisposable
 
     /// <summary>
     /// A place and what waits there, what the player does in the evening and on the next morning, and what must be true then.
+    /// Without an evening the night comes on the way there, when the server has told the time.
     /// </summary>
-    public static TheoryData<SCENE, Action, string, string, Func<object>, object> Nights => new()
+    public static TheoryData<SCENE, Action, string?, string, Func<object>, object> Nights => new()
     {
+        { SCENE.MYTOWN, Build, null, "wait scene MYTOWN  wait 3", House, "wrapped up" },
+        { SCENE.WORLD, Tire, null, $"wait scene WORLD  wait 3  {ToParty}", Pep, (20, 20) },
+
         { SCENE.MYTOWN, Build, "", "", House, "wrapped up" },
         { SCENE.MYTOWN, Build, $"tap {Site}/pre_construction  wait 0.3  tap UI_Farm_HarvestTime/Controller/Button_ShortcutTime  wait 0.5",
             $"{Yes}  {Read}  tap {Site}/pre_construction  wait 2", House, "finished" },
@@ -68,16 +72,24 @@ public sealed class SleepTests : IDisposable
     [Theory]
     [MemberData(nameof(Nights), DisableDiscoveryEnumeration = true)]
     public void ANightsSleepIsLikeANightAway(
-        SCENE place, Action prepare, string evening, string morning, Func<object> state, object expected)
+        SCENE place, Action prepare, string? evening, string morning, Func<object> state, object expected)
     {
         Sleep(new DateTime(2027, 3, 9, 20, 0, 0, DateTimeKind.Local).ToUniversalTime() - Clock.UtcNow);
         game.Say("goods");
         prepare();
         SceneStateManager.ChangeScene(place);
-        game.Play($"wait 2  wait scene {place}  wait 3");
-        // The keepers have a word for everybody.
-        for (int i = 0; i < 5 && !UIManager.IsClosedAll(); i++) game.Play("tap 480,100  wait 1");
-        game.Play(evening);
+        if (evening is null)
+        {
+            game.Host.RunUntil(() => SceneStateManager.GetSceneLevel() == place && Player.IsWaitingForServer);
+            game.Host.RunUntil(static () => !Player.IsWaitingForServer);
+        }
+        else
+        {
+            game.Play($"wait 2  wait scene {place}  wait 3");
+            // The keepers have a word for everybody.
+            for (int i = 0; i < 5 && !UIManager.IsClosedAll(); i++) game.Play("tap 480,100  wait 1");
+            game.Play(evening);
+        }
         var bag = Player.GetListItemParam().Select(static i => (i.mItemId, i.mCount)).ToArray();
 
         Sleep(TimeSpan.FromHours(8));

@@ -151,14 +151,17 @@ public sealed class EventLandTests : IDisposable
     }
 
     [Fact]
-    public void WhoSleepsBeforeTheLandFindsWhatTheNewDayOffers()
+    public void WhoWaitsBeforeTheLandFindsWhatTheDayOffers()
     {
         // The night before a Sunday.
         now = new(2027, 3, 13, 22, 0, 0, DateTimeKind.Utc);
         Open(501);
         Play("expect gone Field_504");
         now = now.AddHours(8);
-        Play("wait 1  expect object Field_504", Go, "tap 480,20  wait 0.6", "tap UI_WorldSelection_Party/Controller/Button_OK  wait 1",
+        Play("wait 1  expect object Field_504");
+        // But the clock was wrong.
+        now = now.AddHours(-8);
+        Play("wait 1  expect gone Field_504", Go, "tap 480,20  wait 0.6", "tap UI_WorldSelection_Party/Controller/Button_OK  wait 1",
             "expect object \"Gone to 501011\"");
     }
 

@@ -34,7 +34,7 @@ internal sealed class TownBackdrop(Action<SceneObject>? set_ground) : EventBackd
 
     public override bool Build()
     {
-        long now = Clock.UtcNow.Ticks;
+        long now = ServerInfoManager.Instance.last_local_ticks;
         town.Initialize(true, now);
         hills = place.Find("Background/hills");
         hills?.LocalScale = new(WidthOfHills, 1, 1);

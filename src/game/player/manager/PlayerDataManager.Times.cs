@@ -8,15 +8,21 @@ namespace Quorel;
 /// </content>
 public sealed partial class PlayerDataManager
 {
+    /// <summary>The latest time that the device's clock has shown since the server was last heard.</summary>
+    private long latest;
+
     /// <summary>A clock may also be set back while the game runs, and not every place asks the server about it.</summary>
     protected override void OnPause(bool isPaused)
     {
         if (!isPaused && CheckPlayerData() && TimeSupervision.GetUnixTime() < ServerTime) NetworkRequestHello(null);
     }
 
+    protected override void OnStep() => latest = Math.Max(latest, TimeSupervision.GetUnixTime());
+
     /// <summary>
-    /// What takes a while begins now at the latest, and takes no longer for it. What is done once a day was done today if it was
-    /// done later than tomorrow. Tomorrow stays, so that a clock that is set to and fro by a day brings nothing twice.
+    /// What takes a while has begun now at the latest, and takes no longer for it; in a running game, no time is lost that had
+    /// passed. What is done once a day was done today if it was done later than tomorrow. Tomorrow stays, so that a clock that is
+    /// set to and fro by a day brings nothing twice.
     /// </summary>
     private void ComeBackFromFuture()
     {
@@ -46,12 +52,14 @@ public sealed partial class PlayerDataManager
             Date(ref love.mLastPresentTime);
         }
         Date(ref data.mLastAccessServerDay);
+        latest = now;
 
         void Begin(ref long start, ref long end)
         {
             if (start <= now) return;
-            end -= start - now;
-            start = now;
+            long ahead = Math.Max(start, latest) - now;
+            start -= ahead;
+            end -= ahead;
         }
 
         void Date(ref string? day)

@@ -9,6 +9,9 @@ public sealed class ServerInfo
     /// <summary>Unix seconds; 0 before the first answer.</summary>
     public long last_server_utime;
 
+    /// <summary>The device's clock at that answer, in ticks.</summary>
+    public long last_local_ticks;
+
     /// <summary>The day in the game, as yyyyMMdd.</summary>
     public string? last_server_game_date;
 
@@ -20,7 +23,7 @@ public sealed class ServerInfo
     {
         if (long.TryParse(answer.AnswerHeader("X-Tessil-Access-UTime"), CultureInfo.InvariantCulture, out long time))
         {
-            last_server_utime = time;
+            (last_server_utime, last_local_ticks) = (time, Clock.UtcNow.Ticks);
         }
         last_server_game_date = answer.AnswerHeader("X-Tessil-Date-In-Game") ?? last_server_game_date;
         current_client_version = answer.AnswerHeader("X-Tessil-Current-Client-Version") ?? current_client_version;

@@ -105,6 +105,17 @@ public sealed partial class TownBuildingManager
         mClock = new(network_request_local_time);
         mTimeCurrent = mClock.Now;
         foreach (var waiting in mListWaitingBuildingData) ReadEnd(waiting);
+        foreach (int anchor in mListAnchorId)
+        {
+            // What stands wrapped up may be in work again.
+            var record = mPlayerDataManager.GetBuildingParam(anchor);
+            if (!record.mIsBuild || IsWorkOver(anchor) || mListWaitingBuildingData.Exists(w => w.anchorId == anchor)
+                || !FindSite(anchor, out var site)) continue;
+            Empty(site);
+            SetupConstruction(site, record.mTimeEnd);
+            // Windows may be open.
+            mListWaitingBuildingData[^1].uiController.Object.MoveToBack();
+        }
     }
 
     public void InformationInitialize()

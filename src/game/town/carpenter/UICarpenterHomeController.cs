@@ -53,7 +53,7 @@ public sealed class UICarpenterHomeController : UIWindowController
         mTextInfo.Value = mTextTime.Value = "";
         if (mIsWorking)
         {
-            clock.Start(current_time, works.mTimeEnd);
+            clock.Follow(Carpentry.HomeSite, current_time);
             return Show("Stop", CARPENTER_HOME_WORKING, CARPENTER_HOME_COMMENT_02);
         }
         if (works.mIsBuild)

@@ -68,7 +68,7 @@ public sealed class UICarpenterMapController : UITownPictureController
         var house = Make(point);
         house.ShowBuilding(record.StandingId);
         isInWork = record.mIsBuild;
-        if (isInWork) house.SetWork(record.StandingLevel == 0, record.mTimeEnd, now);
+        if (isInWork) house.SetWork(record.StandingLevel == 0, site, now);
         return house;
     }
 }

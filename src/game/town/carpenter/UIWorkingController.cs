@@ -28,7 +28,7 @@ public sealed class UIWorkingController : UIWindowController
         var site = PlayerManager.GetPlayerDataManager()!.GetBuildingParam(anchor_id);
         mImageIconBuilding.ShowBuilding(site.mBuildingId);
         mTextTitle.Value = title_text;
-        clock.Start(current_time, site.mTimeEnd);
+        clock.Follow(anchor_id, current_time);
     }
 
     protected override void OnStep()

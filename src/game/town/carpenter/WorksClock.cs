@@ -8,6 +8,9 @@ internal sealed class WorksClock
 
     private long shown = -1;
 
+    /// <summary>Whose record says when the work is over, if one does.</summary>
+    private int? site;
+
     /// <summary>When the work is over.</summary>
     public long End { get; set; }
 
@@ -22,13 +25,24 @@ internal sealed class WorksClock
         shown = -1;
     }
 
+    /// <summary>Counts down for a site. Its work may come to end at another time, as when a device's clock is set right.</summary>
+    /// <inheritdoc cref="Start"/>
+    public void Follow(int anchor_id, double current_time)
+    {
+        site = anchor_id;
+        Start(current_time, EndOf(anchor_id));
+    }
+
     /// <summary>To be called once a frame.</summary>
     /// <returns>Whether another second has begun.</returns>
     public bool Step()
     {
+        if (site is { } known) End = EndOf(known);
         long left = Left;
         if (left == shown) return false;
         shown = left;
         return true;
     }
+
+    private static long EndOf(int anchor_id) => PlayerManager.GetPlayerDataManager()!.GetBuildingParam(anchor_id).mTimeEnd;
 }

@@ -107,7 +107,7 @@ public sealed partial class MyTownManager : Component
         mStateManager.RegistState(MYTOWN_STATE.DURING_FADEOUT, ProcessFadeOut);
         mStateManager.SetInitState(MYTOWN_STATE.INFO);
 
-        long now = Clock.UtcNow.Ticks;
+        long now = ServerInfoManager.Instance.last_local_ticks;
         mTownData = CTownData.GetData(mPlayerDataManager.GetDestTownId());
         mPlayerDataManager.SetDestTownId((int)CTownData.TOWN_AREA.HOME);
         // Until here, the play behind a victory began anew at every start.
@@ -207,10 +207,10 @@ public sealed partial class MyTownManager : Component
     /// <summary>Time has passed unseen, or a clock was set: all works go by what the server says now.</summary>
     protected override void OnPause(bool isPaused)
     {
-        if (isPaused || mBuildingManager is null || !UIManager.IsClosed(UI_CALL_DEFINITION.DIALOG_WINDOW_ERROR)) return;
+        if (isPaused || mBuildingManager is null) return;
         mPlayerDataManager.NetworkRequestHello(() =>
         {
-            long now = Clock.UtcNow.Ticks;
+            long now = ServerInfoManager.Instance.last_local_ticks;
             mBuildingManager.SetClock(now);
             mCarpenterWindowManager.SetClock(now);
         });

@@ -61,6 +61,8 @@ public sealed partial class WorldManager : Component
         WAITING_UI = 8,
     }
 
+    private static long ServerTime => new TownClock(ServerInfoManager.Instance.last_local_ticks).Now;
+
     /// <summary>Whether the player comes back from a stage, or from the event after it, to its land's window.</summary>
     public bool CheckReopenWorldSelection() => SceneStateManager.GetSceneLevelPrev() switch
     {
@@ -97,7 +99,7 @@ public sealed partial class WorldManager : Component
         mLandManager = mWorldGenerate.GetWorldLandManager();
         SetupBars();
         mEggWindowManager.Initialize(Resumption, StartPlacing);
-        mLandWindowManager.Initialize(GoToField, Resumption, mLandManager.IsAdjoin, ServerInfoManager.Instance.last_server_utime);
+        mLandWindowManager.Initialize(GoToField, Resumption, mLandManager.IsAdjoin, ServerTime);
         isSelectionReopened = challenged >= 0 && CheckReopenWorldSelection();
         if (isSelectionReopened) ReopenSelection(LandOf(challenged));
         // Later events may lead here from elsewhere.
@@ -181,7 +183,7 @@ public sealed partial class WorldManager : Component
                 foreach (int villager in mPlayerDataManager.GetArrayFieldVillagerId())
                 {
                     if (villager > 0) mPlayerDataManager.DecreaseFieldVillagerVitality(
-                        villager, stage.mConsumeVitality, ServerInfoManager.Instance.last_server_utime);
+                        villager, stage.mConsumeVitality, ServerTime);
                 }
             }
             EventOccurrenceManager.SetStage(stage_id);
@@ -209,7 +211,7 @@ public sealed partial class WorldManager : Component
     {
         mCameraController.MoveToPointOfGaze(mLandManager.GetLandPos(land) + lookBefore, true);
         if (land == WorldLandManager.SPECIAL_LAND_ID)
-            mLandWindowManager.OpenEventSelection(land, ServerInfoManager.Instance.last_server_utime, null, null);
+            mLandWindowManager.OpenEventSelection(land, ServerTime, null, null);
         else
             mLandWindowManager.OpenSelection(land);
         SetWaittingUI();

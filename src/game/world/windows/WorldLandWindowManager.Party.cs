@@ -59,7 +59,7 @@ public sealed partial class WorldLandWindowManager
         }
         Player.NetworkRequestHello(() =>
         {
-            if (EventClock.Now.Date <= openEventDay
+            if (EventClock.Now.Date == openEventDay
                 && UIWorldEventSelectionController.IsOpen(mSelectingAreaId, ServerInfoManager.Instance.last_server_utime))
             {
                 Start();

@@ -264,7 +264,7 @@ public sealed partial class WorldLandWindowManager
         void HearTime(long time)
         {
             SetNowTime(time);
-            if (EventClock.Now.Date <= openEventDay || window.IsClosed()) return;
+            if (EventClock.Now.Date == openEventDay || window.IsClosed()) return;
             Remember();
             ShowEvents(land_id, time, null);
         }

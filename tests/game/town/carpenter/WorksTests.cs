@@ -124,7 +124,10 @@ public sealed class WorksTests : IDisposable
         Assert.Equal(now + 1800, Player.GetBuildingParam(Site).mTimeEnd);
     }
 
-    /// <summary>A clock that was ahead is set right while somebody looks at a work, and then the machine sleeps.</summary>
+    /// <summary>
+    /// A clock that was ahead is set right while somebody looks at a work, on the carpenter's map, too, and is being told of an
+    /// error. The machine sleeps until the work is over; but that was another wrong clock.
+    /// </summary>
     [Fact]
     public void AWorkGoesByTheTimeWhateverTheClockDoes()
     {
@@ -132,12 +135,17 @@ public sealed class WorksTests : IDisposable
         Player.SetBuildingParam(Site, Player.GetBuildingParam(Site) with { mIsBuild = true, mTimeStart = now, mTimeEnd = now + 4 * 3600 });
         SceneStateManager.ChangeScene(DefineScene.SCENE.MYTOWN);
         game.Host.Run(4);
-        foreach (var (hours, left) in (ReadOnlySpan<(int, string)>)[(-5, "04:00:00"), (2, "02:00:00")])
+        carpenter.SetCarpenterMapExtend(true);
+        UIWindowDialogErrorManager.Tell("Something else is wrong, too.", DefineUI.UI_DIALOG_ERROR_MOVE_TYPE.CLOSE);
+        foreach (var (hours, left) in (ReadOnlySpan<(int, string)>)[(-5, "03:59"), (2, "01:59"), (3, ""), (-3, "01:59")])
         {
             var clock = Clock.DeviceUtc;
             Clock.DeviceUtc = () => clock().AddHours(hours);
-            game.Host.Run(0.5f);
-            Assert.Equal(left, Playing.FindShown("UI_Farm_HarvestTime/Controller/Text_Time")!.Get<Text>()!.Value);
+            game.Host.Run(0.6f);
+            string[] times = [.. ((string[])["UI_Farm_HarvestTime/Controller", "HomePoint103/UI_Carpenter_Object/Controller/Information"])
+                .Select(static label => Playing.FindShown(label + "/Text_Time")?.Get<Text>()!.Value ?? "")];
+            Assert.Equal(left, string.Concat(times[0].Take(5)));
+            Assert.Equal(times[0], times[1]);
         }
     }
 
