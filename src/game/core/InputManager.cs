@@ -16,6 +16,9 @@ public static class InputManager
     private static SceneObject? mTouchEffectFollow;
     private static float mTimeCount;
 
+    /// <summary>When and where the first finger was lifted last.</summary>
+    private static (float Time, Vector2 Place) mLastTouch;
+
     public enum TOUCH_STATE
     {
         NONE = -1,
@@ -50,6 +53,7 @@ public static class InputManager
         mTouchList.AsSpan().Fill(new());
         mTouchEffectFollow = null;
         mTimeCount = 0;
+        mLastTouch = (float.NegativeInfinity, default);
     }
 
     /// <summary>Takes over this frame's touches.</summary>
@@ -120,6 +124,13 @@ public static class InputManager
     public static bool IsPointerStillAt(Vector2 place) =>
         Vector2.Distance(place, Input.Pointer) * Screen.UnitsPerPixel < DefineInput.CLICK_RANGE;
 
+    /// <summary>
+    /// Whether a press that is just being reported follows at once on another touch of the same place. This frame's touches are taken
+    /// over only later.
+    /// </summary>
+    public static bool IsTouchRepeated() =>
+        Clock.Time - mLastTouch.Time < DefineInput.REPEATED_TOUCH_TIME && IsPointerStillAt(mLastTouch.Place);
+
     /// <summary>Whether the first finger was lifted in this frame after a quick stroke.</summary>
     public static bool IsFlick()
     {
@@ -152,6 +163,7 @@ public static class InputManager
         else if (!isHere || touch.IsOver)
         {
             slot.mState = TOUCH_STATE.RELEASE;
+            if (touch is { Finger: 0, IsWheel: false }) mLastTouch = (Clock.Time, touch.Position);
             mIsPointMove &= isHere;
         }
         else if (touch.Phase == TouchPhase.Stationary)

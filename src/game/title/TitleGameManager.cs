@@ -123,7 +123,7 @@ public sealed partial class TitleGameManager : Component
     {
         var player = mPlayerDataManager;
         int stage = player.GetChallengingStageId();
-        bool isWon = player.IsAttainStage(stage) && player.GetLastFieldPlayerParameter().mClearedStageId == stage;
+        bool isWon = player.HasJustWon(stage);
         player.OpenNextStages();
         player.SetChallengingStageId(isWon ? stage : -1);
         player.SetDestTownId(0);

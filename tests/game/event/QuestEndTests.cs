@@ -85,6 +85,7 @@ public sealed class QuestEndTests : IDisposable
             """);
         Player.SetChallengeStage(stage, true);
         Player.SetAttainStage(stage, true);
+        Player.SetChallengingStageId(stage);
         Player.SetLastFieldPlayerParameter(new() { mIsClear = true, mClearedStageId = stage });
         Player.SetQuestStatusById(quest, QUEST_STATUS.QUEST_RUNNING);
         Player.SetQuestProgressById(quest, LastStep);

@@ -131,11 +131,18 @@ public sealed class QuestTests : PlayerTest
             [(false, STAGE, STAGE_MAP, QUEST_RUNNING), (true, 0, STAGE_MAP, QUEST_RUNNING), (true, STAGE, TOWN, QUEST_RUNNING),
             (true, STAGE, STAGE_MAP, QUEST_ACHIEVED), (true, STAGE + 1, STAGE_MAP, QUEST_RUNNING)])
         {
+            Player.SetChallengingStageId(STAGE);
             Player.SetAttainStage(STAGE, isAttained);
             Player.SetLastFieldPlayerParameter(new() { mIsClear = cleared > 0, mClearedStageId = cleared });
             Player.GetQuestParamById(1).CheckAchieved([map], EVENT_TRIGGER.TRIG_MAPOUT);
             Assert.Equal(status, Player.GetQuestParamById(1).mStatus);
         }
+
+        // Whoever is back from there and only then takes the quest on has yet to win.
+        Player.SetLastFieldPlayerParameter(new() { mIsClear = true, mClearedStageId = STAGE });
+        Player.SetChallengingStageId(-1);
+        Player.GetQuestParamById(1).CheckAchieved(null, EVENT_TRIGGER.MAX);
+        Assert.Equal(QUEST_RUNNING, Player.GetQuestParamById(1).mStatus);
     }
 
     [Fact]

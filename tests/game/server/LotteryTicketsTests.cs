@@ -17,4 +17,20 @@ public sealed class LotteryTicketsTests : ServerTest
         Await(Player.NetworkRequestCheckAndGetUserItems);
         Assert.Equal((own, own, true), (Player.GetLotteryTicket(), Player.GetServerTicketNum(), Player.GetSendTicketNumFlag()));
     }
+
+    /// <summary>The server doesn't speak of what is used up, as when an account that was to leave is taken back.</summary>
+    [Fact]
+    public void SpentTicketsDontComeBack()
+    {
+        UserItem[] tickets = [new() { item_id = DefineCommon.TICKET_ID, num = 12 }];
+        Await(done => Player.NetworkRequestAddUserItems([.. tickets], done));
+        Await(Player.NetworkRequestCheckAndGetUserItems);
+        Await(done => Player.NetworkRequestConsumeUserItems([.. tickets], done));
+        Player.SetLotteryTicket(0);
+        Player.SetSendTicketNumFlag(true);
+
+        Await(Player.NetworkRequestCheckAndGetUserItems);
+        Player.NetworkRequestSendTicketNum(static () => { });
+        Assert.Equal(0, Player.GetLotteryTicket());
+    }
 }

@@ -45,6 +45,21 @@ public sealed class ShopsTests : IClassFixture<ShopsGame>, IDisposable
         Assert.Equal(isPossible, isAllowed);
     }
 
+    /// <summary>It may lie in the list where the next window has its button.</summary>
+    [Theory]
+    [InlineData("632,390", UI_CALL_DEFINITION.ITEM_CONFIRMATION)]
+    [InlineData("800,390", UI_CALL_DEFINITION.FURNITURE_CONFIRMATION)]
+    public void WhoClicksOnAThingOnceTooOftenOnlySeesItsPrice(string place, UI_CALL_DEFINITION window)
+    {
+        SetGold(1000);
+        var furniture = new FurnitureShopWindowManager();
+        furniture.SetCraftLevel(2);
+        if (window == UI_CALL_DEFINITION.ITEM_CONFIRMATION) new ItemShopWindowManager().SetItemShoppingBuy(true);
+        else furniture.SetFurnitureShoppingBuy(true);
+        game.Play($"wait 0.5  tap {place}  wait 0.3  tap {place}  wait 0.3  tap {place}  wait 0.5");
+        Assert.Equal((1000, false), (Player.GetGold(), UIManager.IsClosed(window)));
+    }
+
     [Theory]
     [InlineData(false, UI_CALL_DEFINITION.ITEM_SHOPPING)]
     [InlineData(true, UI_CALL_DEFINITION.FURNITURE_SHOPPING)]

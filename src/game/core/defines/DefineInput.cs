@@ -8,6 +8,9 @@ public static class DefineInput
     /// <summary>A touch of this length is no click any more.</summary>
     public const float IS_LONG_TOUCH_TIME = 0.5f;
 
+    /// <summary>A touch that follows sooner on another of the same place may come out of habit.</summary>
+    public const float REPEATED_TOUCH_TIME = 1;
+
     /// <summary>A flick ends sooner than this after the finger last rested.</summary>
     public const float IS_FLICK_TIME = 2;
 

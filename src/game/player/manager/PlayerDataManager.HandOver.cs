@@ -22,6 +22,10 @@ public sealed partial class PlayerDataManager
 
     public void SetChallengingStageId(int stage_id) => mPlayerData.mChallengingStageId = stage_id;
 
+    /// <summary>Whether the player comes from a stage that he has won, so that the play behind that victory is due.</summary>
+    public bool HasJustWon(int stage_id) => stage_id == GetChallengingStageId() && IsAttainStage(stage_id)
+        && GetLastFieldPlayerParameter().mClearedStageId == stage_id;
+
     /// <summary>The floor that the field scene loads next.</summary>
     public int GetNextStageLayoutId() => mPlayerData.mNextStageLayoutId;
 

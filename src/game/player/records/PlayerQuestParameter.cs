@@ -92,11 +92,11 @@ public struct PlayerQuestParameter
     /// <summary>Offers the quests whose conditions are met by now, whichever quest this is.</summary>
     public readonly void NextQuestEnable() => Player.OfferNextQuests();
 
-    /// <summary>Whether the stage of a map was cleared, and in the last run; other places always count as cleared.</summary>
+    /// <summary>Whether the player comes from the stage of a map and has won; other places always count as cleared.</summary>
     private static bool CheckStageClear(int map_id)
     {
         int stage = CMapData.GetData(map_id).mFieldStageId;
-        return stage < 0 || (Player.IsAttainStage(stage) && Player.GetLastFieldPlayerParameter().mClearedStageId == stage);
+        return stage < 0 || Player.HasJustWon(stage);
     }
 
     private static QUEST_STATUS Reached(int count, int wanted) =>

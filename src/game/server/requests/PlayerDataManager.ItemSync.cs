@@ -151,6 +151,8 @@ public sealed partial class PlayerDataManager
     private void TakeOver(UserItem[] items)
     {
         var counts = new Dictionary<int, int>();
+        // The server leaves out what is used up.
+        mServerTicketNum = 0;
         foreach (var item in items)
         {
             if (item.item_id == TICKET_ID) mServerTicketNum = item.num;

@@ -29,10 +29,7 @@ public sealed class UICarpenterHomeConfirmationController : UIWindowController
     [Child("Right/Money/Text_Value")] private readonly Text mTextBuildingMoney = null!;
     [Child("Right/Time/Text_Value")] private readonly Text mTextBuildingTime = null!;
     [Child("Right/Need/Text_Value")] private readonly Text mTextDwarfNum = null!;
-    [Child("Button_Create")] private readonly UIButtonController mButtonControllerCreate = null!;
-
-    /// <summary>When and where the finger pressed last, as far as this window knows.</summary>
-    private (float Time, Vector2 Place) mLastPress;
+    [Child("Button_Create", IsWary = true)] private readonly UIButtonController mButtonControllerCreate = null!;
 
     /// <summary>The rooms of the next home by floor, as the toggles stand; -1 where there is none.</summary>
     private int[] mRooms = [];
@@ -95,12 +92,7 @@ public sealed class UICarpenterHomeConfirmationController : UIWindowController
         bool isAnybodyFree = player.GetCanUseDwarf() >= building.mDevDwarf;
         Show(mTextBuildingMoney, building.mDevMoney.ToStringMoney(), player.GetGold() >= building.mDevMoney);
         Show(mTextDwarfNum, building.mDevDwarf.ToString(), isAnybodyFree);
-        // The press that led here is the first.
-        IsPressRepeated();
-        mButtonControllerCreate.SetListenerOnClick(() =>
-        {
-            if (!IsPressRepeated()) confirm();
-        });
+        mButtonControllerCreate.SetListenerOnClick(confirm);
         mButtonControllerCreate.SetInteractable(isAnybodyFree && Carpentry.CanPay(building) && Carpentry.IsKnown(building));
 
         static void Show(Text text, string value, bool isEnough)
@@ -108,17 +100,6 @@ public sealed class UICarpenterHomeConfirmationController : UIWindowController
             text.Value = value;
             text.Colour = isEnough ? Palette.Get("ink") : DefineColor.COMMON_NOT_ENOUGH;
         }
-    }
-
-    /// <summary>
-    /// Whether the finger presses again at once where it pressed last. The buttons that lead here lie in the same place: a double
-    /// click on them must not pay for what nobody has seen.
-    /// </summary>
-    private bool IsPressRepeated()
-    {
-        bool isRepeated = Clock.Time - mLastPress.Time < 1 && InputManager.IsPointerStillAt(mLastPress.Place);
-        mLastPress = (Clock.Time, Input.Pointer);
-        return isRepeated;
     }
 
     /// <summary>Shows the rooms, floor by floor, or the house from outside.</summary>

@@ -28,4 +28,7 @@ public sealed class ChildAttribute(string path = "") : Attribute
 
     /// <summary>What a button or toggle plays.</summary>
     public CCommonSoundDefine.COMMON_SOUND_ENUM Sound { get; set; }
+
+    /// <inheritdoc cref="UIButtonController.IsWary"/>
+    public bool IsWary { get; set; }
 }

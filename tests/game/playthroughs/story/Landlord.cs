@@ -34,11 +34,24 @@ internal sealed class Landlord(Playthrough game)
             && !Sites.Any(site => site.mCharacterSpeciesId == character.mCharacterSpecies);
     }
 
-    /// <summary>Orders the first house of the catalogue, and unwraps it when its time is over.</summary>
+    /// <summary>
+    /// Orders the first house of the catalogue, unless one is empty or in work since before an end of the program, and unwraps it
+    /// when its time is over.
+    /// </summary>
     private void Build()
     {
         var house = CTownBuildingData.mTownBuildingDataStructDic.Values.First(static row =>
             Carpentry.IsVillagersHouse(row.mBUILDING_ID) && row.mBUILDING_ID != UICarpenterShoppingController.DEFAULT_BUILDING_ID);
+        if (!Sites.Any(static site => Carpentry.IsVillagersHouse(site.mBuildingId) && site.mCharacterSpeciesId < 0)) Order(house);
+        if (!Sites.Any(static site => site.mIsBuild)) return;
+        game.Walker.GoToWorld();
+        game.Wait(TimeSpan.FromMinutes(house.mDevTime));
+        game.Walker.Enter(OBJECT_SPECIES.CONSTRUCTION, static () => !Sites.Any(static site => site.mIsBuild));
+        game.Walker.GoToTown();
+    }
+
+    private void Order(CTownBuildingData.STownBuildingData house)
+    {
         game.Grant(house.mDevItemId1, house.mDevItemNum1);
         game.Grant(house.mDevItemId2, house.mDevItemNum2);
         game.Grant(house.mDevItemId3, house.mDevItemNum3);
@@ -46,9 +59,5 @@ internal sealed class Landlord(Playthrough game)
         game.Reader.Press("UI_ShopFront/Controller/Button_B", "UI_ShopFront/Controller/Button_A",
             "UI_Carpenter_Shopping/Controller/Button_Confirmation", "UI_Carpenter_HomeConfirmation/Controller/Button_Create");
         game.Reader.Pursue("choose a site", static () => Sites.Any(static site => site.mIsBuild));
-        game.Walker.GoToWorld();
-        game.Wait(TimeSpan.FromMinutes(house.mDevTime));
-        game.Walker.Enter(OBJECT_SPECIES.CONSTRUCTION, static () => !Sites.Any(static site => site.mIsBuild));
-        game.Walker.GoToTown();
     }
 }

@@ -58,8 +58,9 @@ public sealed class WorksTests : IDisposable
         Assert.Equal(["rebuild 103"], begun);
     }
 
-    /// <summary>The buttons that lead to the bill lie where it has its own.</summary>
+    /// <summary>What leads to the bill lies where it has its button, and a free site where it is asked whether to build there.</summary>
     [Theory]
+    [InlineData("build", "540,338")]
     [InlineData("home", "700,400")]
     [InlineData("extend", "565,410")]
     [InlineData("rebuild", "760,410")]
@@ -67,9 +68,11 @@ public sealed class WorksTests : IDisposable
     {
         foreach (int building in (int[])[100002, 2000012, 2000021]) Afford(CTownBuildingData.GetData(building));
         if (work == "home") carpenter.SetCarpenterHome(true);
+        else if (work == "build") carpenter.SetCarpenterShoppingBuild(true);
         else if (work == "extend") carpenter.SetCarpenterMapExtend(true);
         else carpenter.SetCarpenterMapRebuilding(true);
-        if (work != "home") Tap(House);
+        if (work == "build") Tap("UI_Carpenter_Shopping/Controller/Button_Confirmation", Create);
+        else if (work != "home") Tap(House);
         game.Play($"wait 0.5  tap {place}  wait 0.6  tap {place}  wait 1.2");
         Assert.Empty(begun);
         game.Play($"tap {place}  wait 0.5");
