@@ -40,13 +40,13 @@ public sealed class SourceTree
     /// <summary>Files to build below a folder with an ending like ".sfx", sorted by name.</summary>
     public IEnumerable<string> Files(string folder, string ending)
     {
-        seen?.Add($"{folder}/*{ending}");
+        Note($"{folder}/*{ending}");
         return List(folder, ending);
     }
 
     public bool Exists(string file)
     {
-        seen?.Add(file);
+        Note(file);
         return places.ContainsKey(file);
     }
 
@@ -89,9 +89,16 @@ public sealed class SourceTree
     private IEnumerable<string> List(string folder, string ending) =>
         ownFiles.Where(f => f.StartsWith(folder + "/", StringComparison.Ordinal) && f.EndsWith(ending, StringComparison.Ordinal));
 
+    /// <summary>Some kinds build the pieces of an item side by side.</summary>
+    private void Note(string asked)
+    {
+        if (seen is null) return;
+        lock (seen) seen.Add(asked);
+    }
+
     private string PlaceOf(string file)
     {
-        seen?.Add(file);
+        Note(file);
         return places.TryGetValue(file, out string? place) ? place : throw new FileNotFoundException($"There is no file {file}.");
     }
 

@@ -6,7 +6,7 @@ namespace Quorel.Content;
 internal static class AtlasPacker
 {
     /// <summary>Pixels between pictures; each picture's edge is drawn on over half of them, so that none shines through.</summary>
-    private const int Gap = 4;
+    private const int Gap = 8;
 
     private const int LargestSide = 8192;
 

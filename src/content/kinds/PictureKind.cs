@@ -17,7 +17,7 @@ public sealed class PictureKind : IContentKind
 
     private const float PictureDensity = 2;
 
-    public int Version => 3;
+    public int Version => 4;
 
     public IEnumerable<ContentItem> List(SourceTree sources)
     {

@@ -8,13 +8,13 @@ namespace Quorel.Content;
 
 /// <summary>
 /// Builds nothing, but holds the villagers' wishes against the plans of their houses: a gift is shown only where the plan has
-/// that piece in that colour. All but papers moves along when the house grows.
+/// that piece in that colour. All but papers moves along when the house grows. Peoples may share plans, but not their gifts.
 /// </summary>
 public sealed class WishKind : IContentKind
 {
     private const string Wishes = "tables/Quest/RequestData.csv";
 
-    public int Version => 2;
+    public int Version => 3;
 
     public IEnumerable<ContentItem> List(SourceTree sources) => [new("wishes", sources.Exists(Wishes) ? [Wishes] : [])];
 
@@ -24,7 +24,7 @@ public sealed class WishKind : IContentKind
         var furniture = FurnitureRow.ReadAll(sources).ToDictionary(static f => f.Number);
         var peoples = tables.Rows<SCharacterSpeciesEnum>();
         var layouts = tables.Rows<SCharacterSpeciesRoomLayoutData>();
-        var houses = new Dictionary<int, House>();
+        var houses = new Dictionary<(int People, int Layout), House>();
         var sheet = TableSheet.Read(Wishes, sources.Text(Wishes));
         foreach (var (line, cells) in sheet.Rows)
         {
@@ -37,14 +37,19 @@ public sealed class WishKind : IContentKind
             string colour = wish.mLayoutOBJColorCategory < 0
                 ? piece.Looks[0].Colour : ((Colour)wish.mLayoutOBJColorCategory).ToString().ToLowerInvariant();
 
-            int first = rooms + Math.Max(wish.mLeadBuildingLv, 1) - 1, last = first;
+            int level = Math.Max(wish.mLeadBuildingLv, 1), first = rooms + level - 1, last = first;
+            if (!layouts.ContainsKey(first))
+            {
+                output.Fault(Wishes, line, $"whoever wishes for {piece.Path} has no house of level {level}");
+                continue;
+            }
             // Larger houses follow, and then those of other peoples.
             while (!piece.IsPaper && layouts.ContainsKey(last + 1) && peoples.Values.All(p => p.mRoomLayoutId != last + 1))
                 last++;
             for (int layout = first; layout <= last; layout++)
             {
-                if (!houses.TryGetValue(layout, out var house))
-                    houses[layout] = house = new(layouts.GetValueOrDefault(layout), sources);
+                if (!houses.TryGetValue((species, layout), out var house))
+                    houses[(species, layout)] = house = new(layouts[layout], sources);
                 if (house.Take(piece, colour, wish.mNeedNum) is { } fault)
                     output.Fault(Wishes, line, $"the house of level {layout - rooms + 1} {fault}");
             }

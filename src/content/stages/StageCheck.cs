@@ -20,7 +20,7 @@ internal sealed class StageCheck(StageTables tables, StageThings things, Diction
             if (stage.mMinigameEnum == (int)CFieldMinigameEnum.FIELD_MINIGAME_ENUM.NORMAL) CheckWay(boards, stage.mLimitTurn);
             CheckMission(boards, stage, stage.mMissionId1);
             CheckMission(boards, stage, stage.mMissionId2);
-            CheckPictureBook(id, boards);
+            CheckPictureBook(stage, boards);
         }
         foreach (var map in tables.Rows<CMapData.SMapData>().Values) CheckStory(map);
     }
@@ -103,13 +103,24 @@ internal sealed class StageCheck(StageTables tables, StageThings things, Diction
 
     private static IEnumerable<StageHexData> HexesOf(List<BuiltBoard> boards) => boards.SelectMany(static b => b.Map.mListHexData);
 
-    private void CheckPictureBook(int stage, List<BuiltBoard> boards)
+    private void CheckPictureBook(in CFieldStageData.SFieldStageData stage, List<BuiltBoard> boards)
     {
         foreach (var (id, m) in tables.Rows<CMonsterData.SMonsterData>())
         {
             int[] homes = [m.mStageId1, m.mStageId2, m.mStageId3, m.mStageId4, m.mStageId5, m.mStageId6];
-            if (homes.Contains(stage) && !Lives(boards, id))
+            if (homes.Contains(stage.mFIELD_STAGE_ID) && !Lives(boards, id))
                 Fault(boards[0], $"the picture book says that {things.NameOfMonster(id)} lives here");
+        }
+        foreach (var (id, i) in tables.Rows<CItemData.SItemData>())
+        {
+            int[] places =
+            [
+                i.mCollectingStageId1, i.mCollectingStageId2, i.mCollectingStageId3,
+                i.mCollectingStageId4, i.mCollectingStageId5, i.mCollectingStageId6,
+            ];
+            // What only a first victory or a mission brings can't be fetched there again.
+            if (places.Contains(stage.mFIELD_STAGE_ID) && stage.mNormalClearItemId != id && !Gives(boards, stage.mStageItemId, id))
+                Fault(boards[0], $"the picture book says that item {id} is found here again and again");
         }
     }
 

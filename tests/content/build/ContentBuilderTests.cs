@@ -86,6 +86,8 @@ public sealed class ContentBuilderTests : SceneTest
         "templates/ui/window.anim.xml:2: \"Panel\" leads nowhere from Window")]
     public void AFaultNamesFileAndLine(string file, string text, string expected)
     {
+        Assert.SkipWhen(file.Any(char.IsUpper) && File.Exists(Path.Combine(Source, "files/NOTE.txt")),
+            "This file system takes capital letters for small ones.");
         if (file.EndsWith(".anim.xml"))
             Write("templates/ui/window.xml", "<object name='Window'><UIAnimator states='ui/window.anim'/></object>");
         Write(file, text);
@@ -110,6 +112,15 @@ public sealed class ContentBuilderTests : SceneTest
         File.Delete(Path.Combine(Source, "files/note.txt"));
         Build();
         Assert.False(new ContentFolder(Output).Has(AssetKind.Text, "note"));
+    }
+
+    [Fact]
+    public void WhatIsReadSideBySideIsAllRemembered()
+    {
+        var seen = new HashSet<string>();
+        var sources = new SourceTree(Source).Watched(seen);
+        Parallel.For(0, 100_000, i => sources.Exists($"{i}"));
+        Assert.Equal(100_000, seen.Count);
     }
 
     [Fact]

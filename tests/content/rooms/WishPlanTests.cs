@@ -42,6 +42,8 @@ public sealed class WishPlanTests : RoomWorld
     [InlineData("11,,1", "on both floors")]
     [InlineData("12,,1", "level 2 has room for 0")]
     [InlineData("13,,1|13,,1", "level 2 has room for 1")]
+    [InlineData("10,BLUE,1|6,10,BLUE,1", null)] // in a house of their own, though it has the same rooms
+    [InlineData("7,10,BLUE,1", "no house")]
     public void AGiftMovesAlongWhenTheHouseGrows(string wishes, string? fault)
     {
         Write("rooms/elf.room", "wallpaper stripes\n" + Pieces + """
@@ -86,13 +88,15 @@ public sealed class WishPlanTests : RoomWorld
         else Assert.Contains(fault, Assert.Single(faults));
     }
 
+    /// <param name="wishes">The elf's, unless they begin with somebody else's number.</param>
     private List<string> Ask(string layouts, params string[] wishes)
     {
         const string file = "tables/Quest/RequestData.csv";
         Write(file, "mREQUEST_ID,mCharacterId,mNeedLayoutOBJId,mLayoutOBJColorCategory,mNeedNum\n"
-            + string.Join('\n', wishes.Select(static (wish, i) => $"{i + 1},5,{wish}")));
-        Write("tables/Character/CharacterData.csv", "mCHARACTER_ID,mCharacterSpecies\n5,ELF");
-        Write("tables/Character/CharacterSpeciesEnum.csv", "mCHARACTER_SPECIES,mRoomLayoutId\nELF,11");
+            + string.Join('\n', wishes.Select(static (wish, i) =>
+                wish.Count(static sign => sign == ',') > 2 ? $"{i + 1},{wish}" : $"{i + 1},5,{wish}")));
+        Write("tables/Character/CharacterData.csv", "mCHARACTER_ID,mCharacterSpecies\n5,ELF\n6,FAIRY\n7,GNOME");
+        Write("tables/Character/CharacterSpeciesEnum.csv", "mCHARACTER_SPECIES,mRoomLayoutId\nELF,11\nFAIRY,11\nGNOME,");
         Write("tables/Character/CharacterSpeciesRoomLayoutData.csv",
             "mCHARACTER_SPECIES_ROOM_LAYOUT_ID,mLayoutDataPath,mLayoutDataPath2F\n" + layouts);
         return Build<WishKind>(file).Faults;

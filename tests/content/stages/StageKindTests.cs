@@ -136,16 +136,21 @@ public sealed class StageKindTests : ContentTest
         ], output.Faults);
     }
 
-    /// <summary>A tree leaves item 1, the chest 2, the crumbs of the cheese's mice 3, and companions find 4.</summary>
+    /// <summary>
+    /// A tree leaves item 1, the chest 2, the crumbs of the cheese's mice 3, companions find 4, each victory brings 5, and the
+    /// first one 6. The picture book names the stage for whatever its mission asks for.
+    /// </summary>
     [Theory]
-    [InlineData("GET_ITEM,1,1", null)]
-    [InlineData("GET_ITEM,1,2", null)]
-    [InlineData("GET_ITEM,1,3", null)]
-    [InlineData("GET_ITEM,1,4", null)]
-    [InlineData("GET_ITEM,1,5", "nothing that gives item 5")]
-    [InlineData("TOTAL_TREE,2,", null)]
-    [InlineData("ALL_TREE,0,", "8 turns, but 9 blows to strike")]
-    public void AStageLetsItsMissionsBeFulfilled(string mission, string? fault)
+    [InlineData("GET_ITEM,1,1")]
+    [InlineData("GET_ITEM,1,2")]
+    [InlineData("GET_ITEM,1,3")]
+    [InlineData("GET_ITEM,1,4")]
+    [InlineData("GET_ITEM,1,5", "the stage has nothing that gives item 5 for its mission 1")]
+    [InlineData("GET_ITEM,1,6", "the stage has nothing that gives item 6 for its mission 1",
+        "the picture book says that item 6 is found here again and again")]
+    [InlineData("TOTAL_TREE,2,")]
+    [InlineData("ALL_TREE,0,", "the stage has 8 turns, but 9 blows to strike for its mission 1")]
+    public void AStageHasWhatItsMissionAndThePictureBookPromise(string mission, params string[] faults)
     {
         Write("tables/Monster/MonsterItemData.csv", "mMONSTER_ITEM_ID,mDropItemId1\n1,3\n");
         Write("tables/Monster/MonsterData.csv", """
@@ -160,7 +165,11 @@ public sealed class StageKindTests : ContentTest
         Write("tables/Field/FieldTreasureBoxData.csv", "mTREASURE_BOX_ID,mResourceId,mTreasureItemId1\n7,5,2\n");
         Write("tables/Field/FieldStageItemData.csv", "mSTAGE_ITEM_ID,mStoneDropItemId1\n1,4\n");
         Write("tables/Field/FieldMissionData.csv", $"mID_FIELD_MISSION,mFieldMission,mNumber,mItemId\n1,{mission}\n");
-        Write("tables/Field/FieldStageData.csv", "mFIELD_STAGE_ID,mStageLayoutId,mLimitTurn,mMissionId1,mStageItemId\n11,1,8,1,1\n");
+        Write("tables/Field/FieldStageData.csv", """
+            mFIELD_STAGE_ID,mStageLayoutId,mLimitTurn,mMissionId1,mStageItemId,mFirstClearItemId,mNormalClearItemId
+            11,1,8,1,1,6,5
+            """);
+        Write("tables/Item/ItemData.csv", $"mITEM_ID,mCollectingStageId1\n{mission.Split(',')[2]},11\n");
 
         var output = Build("""
               t t t
@@ -171,7 +180,7 @@ public sealed class StageKindTests : ContentTest
             2
             """);
 
-        Assert.Equal(fault is null ? [] : [$"stages/field.stage:5: the stage has {fault} for its mission 1"], output.Faults);
+        Assert.Equal(faults.Select(static fault => "stages/field.stage:5: " + fault), output.Faults);
     }
 
     /// <summary>Builds one file of boards on the lawn, whose first line is taken.</summary>

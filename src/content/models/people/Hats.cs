@@ -180,7 +180,8 @@ internal static class Hats
             0.47f, 0.03f, 0.035f);
         shapes.Outline([new(-0.2f, 0), new(0.2f, 0), new(0, 0.31f)], 0.36f, 0.035f, 0.04f);
         shapes.Paint(Paints.Honey, 0.5f);
-        using (shapes.At(new(0, 0.045f, 0.238f))) shapes.Outline(MeshBuilder.Star(0.062f, 0.034f), 0.02f, 0.006f, 0.008f);
+        // Not over the brim's upper edge: portraits would draw a line round what stands out there.
+        using (shapes.At(new(0, 0.029f, 0.238f))) shapes.Outline(MeshBuilder.Star(0.052f, 0.029f), 0.02f, 0.006f, 0.008f);
     }
 
     private static void Feather(MeshBuilder shapes, Colour colour)
