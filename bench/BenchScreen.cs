@@ -15,9 +15,7 @@ internal sealed class BenchScreen : IDisposable
     public BenchScreen(int width, int height)
     {
         (this.width, this.height) = (width, height);
-        if (Environment.GetEnvironmentVariable("SDL_VIDEO_DRIVER") is null) SDL3.SDL_SetHint(SDL3.SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
-        if (!SDL3.SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new DesktopException($"There is no display: {SDL3.SDL_GetError()}");
-        window = new GameWindow("Quorel bench", width, height);
+        window = new GameWindow("Quorel bench", width, height, isShown: false);
         Renderer = new SceneRenderer(static name => GLCalls.Find(name, static n => SDL3.SDL_GL_GetProcAddress(n)));
         Fonts.PixelsPerUnit = width / Canvas.Reference.X;
     }

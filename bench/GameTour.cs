@@ -49,6 +49,7 @@ internal sealed class GameTour : IDisposable
 
         Report.Heading("With this player");
         Report.Line("a full save", Measurement.Of(20, Player.SavePlayerData), "under 20 ms");
+        MeasureMemory();
         Crowd.Measure(host);
         ServerRate.Measure(server.Address.Result.Commands!);
     }
@@ -88,6 +89,21 @@ internal sealed class GameTour : IDisposable
             out var rugs);
         Player.GetPlayerData().mMyHomeId = MediumHome;
         Player.SetFurnitureLayoutRoom1F(wall, wallColour, floor, floorColour, pieces, rugs);
+    }
+
+    /// <summary>What is left behind in a place must not pile up.</summary>
+    private void MeasureMemory()
+    {
+        for (int i = 0; i < 20; i++)
+        {
+            GoTo(i % 2 == 0 ? SCENE.MYTOWN : SCENE.WORLD);
+            for (int k = 0; k < 15; k++)
+            {
+                host.Step();
+                screen.Draw();
+            }
+        }
+        Report.Line("after 20 changes of place", $"{Environment.WorkingSet / 1_000_000} MB", "under 900 MB");
     }
 
     private void GoTo(SCENE scene)

@@ -1,4 +1,3 @@
-using SDL;
 using static SDL.SDL3;
 
 namespace Quorel.Desktop;
@@ -29,8 +28,7 @@ public sealed class DesktopHost : Host, IDisposable
         // The game shows by itself what an input method composes.
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new DesktopException($"There is no display: {SDL_GetError()}");
-        window = new GameWindow(title, width, height);
+        window = new GameWindow(title, width, height, isWatched);
         Renderer = new SceneRenderer(static name => SDL_GL_GetProcAddress(name));
         input = new WindowInput(window);
         input.PauseChanged += isPaused => sound?.Pause(isPaused);

@@ -9,14 +9,19 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
 
+    /// <param name="isShown">Else only the program sees what is drawn.</param>
     /// <exception cref="DesktopException">There is no display, or it can't do OpenGL 3.3.</exception>
-    public GameWindow(string title, int width, int height)
+    public GameWindow(string title, int width, int height, bool isShown = true)
     {
+        // The first that there is: Linux draws without a display, other systems need a window that stays hidden.
+        if (!isShown) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "windows,cocoa,offscreen"u8);
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new DesktopException($"There is no display: {SDL_GetError()}");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
-        const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
+        var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
             | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        if (!isShown) flags |= SDL_WindowFlags.SDL_WINDOW_HIDDEN;
         window = SDL_CreateWindow(title, width, height, flags);
         if (window is null) throw new DesktopException($"No window can be opened: {SDL_GetError()}");
         SDL_SetWindowMinimumSize(window, Screen.Width / 4, Screen.Height / 4);

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using static SDL.SDL3;
 
 namespace Quorel.Desktop;
 
@@ -14,29 +13,16 @@ internal sealed class RoadRun(DesktopHost host, FrameFigures figures, string fol
     public static int Play(LaunchOptions options, string startTemplate)
     {
         var (road, rest) = Divide(Read(options.Road!));
-        if (!options.ShowsWindow && Environment.GetEnvironmentVariable("SDL_VIDEO_DRIVER") is null)
+        var figures = new FrameFigures();
+        using (DataLock.Take(options.Data ?? MakeDataFolder()))
+        using (var host = new DesktopHost("Quorel", options.Width, options.Height, options.ShowsWindow) { Figures = figures })
         {
-            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+            Launcher.Start(startTemplate);
+            var player = new RoadPlayer(host, figures, new RoadRun(host, figures, options.Out), Console.Out);
+            if (!player.Play(road)) return 1;
+            Broadcast.Quit();
         }
-        // Unless told otherwise, a road begins as a new player and leaves the real player's record alone.
-        var ownData = options.Data is null ? Directory.CreateTempSubdirectory("quorel-road-") : null;
-        try
-        {
-            var figures = new FrameFigures();
-            using (DataLock.Take(options.Data ?? ownData!.FullName))
-            using (var host = new DesktopHost("Quorel", options.Width, options.Height, options.ShowsWindow) { Figures = figures })
-            {
-                Launcher.Start(startTemplate);
-                var player = new RoadPlayer(host, figures, new RoadRun(host, figures, options.Out), Console.Out);
-                if (!player.Play(road)) return 1;
-                Broadcast.Quit();
-            }
-            return rest is null ? 0 : PlayInNewProgram(rest);
-        }
-        finally
-        {
-            ownData?.Delete(recursive: true);
-        }
+        return rest is null ? 0 : PlayInNewProgram(rest);
     }
 
     public void TakePicture(string name)
@@ -52,6 +38,15 @@ internal sealed class RoadRun(DesktopHost host, FrameFigures figures, string fol
             host.Renderer.Finish();
             figures.AddDrawing(Stopwatch.GetElapsedTime(start));
         }
+    }
+
+    /// <summary>Unless told otherwise, a road begins as a new player and leaves the real player's record alone.</summary>
+    private static string MakeDataFolder()
+    {
+        var folder = Directory.CreateTempSubdirectory("quorel-road-");
+        // Until the program ends, the game's server has a file open there, which not every system deletes.
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => folder.Delete(recursive: true);
+        return folder.FullName;
     }
 
     /// <summary>Parts a road at its first "restart". The rest keeps its line numbers.</summary>

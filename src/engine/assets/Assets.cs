@@ -9,7 +9,7 @@ namespace Quorel.Engine;
 public static class Assets
 {
     private static readonly List<string> folders = [];
-    private static int collectionsAtRequest = -1;
+    private static int requests;
 
     internal static AssetStore Store { get; private set; } = new();
 
@@ -41,17 +41,29 @@ public static class Assets
     public static bool Has<T>(string path) where T : class => Store.Find(AssetFormats.KindOf(typeof(T))!.Value, path) is not null;
 
     /// <summary>
-    /// Asks for the memory of assets that nothing uses any more. It never waits for it, and does nothing while an earlier
-    /// request is under way.
+    /// Asks for the memory of assets that nothing uses any more, without waiting for it. Whatever is asked before the next
+    /// collection begins is one request.
     /// </summary>
     public static void FreeUnused()
     {
         Store.ForgetCollected();
-        int collections = GC.CollectionCount(GC.MaxGeneration);
-        if (collections == collectionsAtRequest) return;
-        collectionsAtRequest = collections;
-        ThreadPool.UnsafeQueueUserWorkItem(
-            static _ => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false), null);
+        if (Interlocked.Increment(ref requests) == 1) ThreadPool.UnsafeQueueUserWorkItem(static _ => Collect(), null);
+    }
+
+    private static void Collect()
+    {
+        int served;
+        do
+        {
+            served = Volatile.Read(ref requests);
+            int collections = GC.CollectionCount(GC.MaxGeneration);
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+            if (GC.CollectionCount(GC.MaxGeneration) != collections) continue;
+            // The runtime takes no request while it is still busy with the one before.
+            served = 0;
+            Thread.Sleep(20);
+        }
+        while (Interlocked.Add(ref requests, -served) > 0);
     }
 
     /// <summary>Lets go of all sources: for tests.</summary>

@@ -30,11 +30,15 @@ public static class Playing
         return true;
     }
 
-    public static void Tap(this Host host, string path) => host.Hold(PlaceOf(path), 0);
+    public static void Tap(this Host host, string path) => host.Hold(path, 0);
 
     public static void Tap(this Host host, float x, float y) => host.Hold(new Vector2(x, y), 0);
 
-    public static void Hold(this Host host, string path, float seconds) => host.Hold(PlaceOf(path), seconds);
+    public static void Hold(this Host host, string path, float seconds)
+    {
+        host.RunUntil(() => !IsTooSoon(PlaceOf(path)), limit: 1);
+        host.Hold(PlaceOf(path), seconds);
+    }
 
     /// <summary>Puts a finger down for some seconds and lifts it; returns when that has done its work.</summary>
     public static void Hold(this Host host, Vector2 place, float seconds)
@@ -106,6 +110,13 @@ public static class Playing
             throw new PlayingException($"{path} lies outside the screen.");
         }
         return new Vector2(seen.X, Screen.Height - seen.Y) * Screen.UnitsPerPixel;
+    }
+
+    /// <summary>Whether a touch there would be taken for the second half of a double click on something else.</summary>
+    internal static bool IsTooSoon(Vector2 place)
+    {
+        LastClick.Watch();
+        return LastClick.IsBelated(ToScreen(place));
     }
 
     private static Vector2 MiddleOn(Canvas canvas, SceneObject target)

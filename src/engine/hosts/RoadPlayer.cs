@@ -130,7 +130,8 @@ public sealed class RoadPlayer(Host host, FrameFigures figures, IRoadCamera? cam
             {
                 try
                 {
-                    return Playing.PlaceOf(path);
+                    var found = Playing.PlaceOf(path);
+                    if (!Playing.IsTooSoon(found)) return found;
                 }
                 catch (PlayingException fault)
                 {

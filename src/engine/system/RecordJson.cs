@@ -13,7 +13,7 @@ namespace Quorel.Engine;
 public static class RecordJson
 {
     private static readonly JsonWriterOptions compact = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
-    private static readonly JsonWriterOptions pretty = compact with { Indented = true, IndentSize = 0 };
+    private static readonly JsonWriterOptions pretty = compact with { Indented = true, IndentSize = 0, NewLine = "\n" };
 
     /// <summary>Kept from one text to the next: a save of some megabytes comes often.</summary>
     [ThreadStatic] private static MemoryStream? spareBuffer;

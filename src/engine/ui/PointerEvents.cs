@@ -14,6 +14,12 @@ public static class PointerEvents
     private static readonly Func<Vector2, bool> scrollsAt = static point => FindScroller(point) is not null;
 
     /// <summary>
+    /// Whether the latest touch was meant for something that is gone, as the second half of a double click. Such a touch may
+    /// scroll, but it presses nothing.
+    /// </summary>
+    public static bool IsBelated { get; private set; }
+
+    /// <summary>
     /// Everything under a point of the logical screen that catches touches, the front first. The list is used again by the
     /// next call.
     /// </summary>
@@ -25,8 +31,10 @@ public static class PointerEvents
 
     internal static void Dispatch()
     {
+        PointerHits.Forget();
         Input.ScrollsAt = scrollsAt;
         ScreenKeyboardBar.Refresh();
+        LastClick.Watch();
         foreach (var touch in Input.Touches)
         {
             // The right button lies where the left one does, and would press the same button again.
@@ -36,17 +44,24 @@ public static class PointerEvents
     }
 
     /// <summary>Forgets all touches, for tests.</summary>
-    internal static void Reset() => Array.Clear(fingers);
+    internal static void Reset()
+    {
+        Array.Clear(fingers);
+        LastClick.Forget();
+        IsBelated = false;
+    }
 
     /// <summary>The object, or its nearest ancestor, with a component that hears of something.</summary>
-    private static SceneObject? FindHandler<T>(SceneObject? from) where T : class
+    private static SceneObject? FindHandler<T>(SceneObject? from) where T : class => FindListener<T>(from)?.Object;
+
+    internal static Component? FindListener<T>(SceneObject? from) where T : class
     {
         for (var at = from; at is not null; at = at.Parent)
         {
             var components = at.Components;
             for (int i = 0; i < components.Count; i++)
             {
-                if (components[i] is T && components[i].IsLive) return at;
+                if (components[i] is T && components[i].IsLive) return components[i];
             }
         }
         return null;
@@ -97,6 +112,8 @@ public static class PointerEvents
     {
         private readonly PointerEvent pointer = new() { Finger = number };
         private SceneObject? underFinger, pressed, clicked, dragged;
+        private Component? target;
+        private int pressedAt;
 
         public void Follow(in Touch touch)
         {
@@ -113,10 +130,17 @@ public static class PointerEvents
             pointer.Delta = Vector2.Zero;
             Look();
             var hit = pointer.Hit;
-            pressed = FindHandler<IPointerUp>(hit);
-            clicked = FindHandler<IPointerClick>(hit);
+            IsBelated = LastClick.IsBelated(position);
+            (pressedAt, target) = (Clock.Frame, LastClick.FindTarget(position));
             dragged = FindHandler<IDragMove>(hit) ?? FindHandler<IDragBegin>(hit);
             Send<IDragPrepare>(dragged, pointer, static (h, p) => h.OnDragPrepare(p));
+            if (IsBelated)
+            {
+                LastClick.Repeat();
+                return;
+            }
+            pressed = FindHandler<IPointerUp>(hit);
+            clicked = FindHandler<IPointerClick>(hit);
             Send<IPointerDown>(FindHandler<IPointerDown>(hit), pointer, static (h, p) => h.OnPointerDown(p));
         }
 
@@ -144,12 +168,22 @@ public static class PointerEvents
         private void End(bool isLifted)
         {
             bool isClick = isLifted && clicked.Exists() && FindHandler<IPointerClick>(pointer.Hit).Is(clicked);
+            if (isLifted) Remember();
             Release();
             if (isClick) Send<IPointerClick>(clicked, pointer, static (h, p) => h.OnPointerClick(p));
             if (pointer.IsDragging) Send<IDragEnd>(dragged, pointer, static (h, p) => h.OnDragEnd(p));
             pointer.IsDragging = false;
+            target = null;
             pointer.Hit = clicked = dragged = null;
             Enter(null);
+        }
+
+        /// <summary>Takes note of a click. After a stroke, nobody goes on clicking.</summary>
+        private void Remember()
+        {
+            bool isStroke = Vector2.Distance(pointer.Position, pointer.StartPosition) >= DragDistance;
+            if (isStroke) LastClick.Forget();
+            else if (!IsBelated) LastClick.Set(pressedAt, pointer.Position, target);
         }
 
         private void Release()

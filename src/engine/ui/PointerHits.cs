@@ -26,6 +26,14 @@ internal static class PointerHits
         return found;
     }
 
+    /// <summary>Lets go of what was found, as that would hold a whole place that was left.</summary>
+    public static void Forget()
+    {
+        all.Clear();
+        first.Clear();
+        canvases.Clear();
+    }
+
     /// <summary>Where a point of the screen lies for the canvas of a hit, or for any canvas if nothing was hit.</summary>
     public static Vector2 WorldPoint(List<Graphic> hits, Vector2 screenPoint) =>
         (hits.Count > 0 ? hits[0].Object.GetAbove<Canvas>() : canvases.Count > 0 ? canvases[0] : null)?.ScreenToWorld(screenPoint)

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Quorel.Tests.Engine;
 
 /// <summary>What the game gets when it asks for an asset, and when there is none.</summary>
@@ -72,6 +74,25 @@ public sealed class AssetTests : SceneTest
         Assert.Same(egg, Assets.Load<Sprite>("icons/Egg"));
         Assert.Same(egg.Texture, Assets.Load<Texture>("icons"));
         Assert.Equal(["egg", "Egg"], Assets.Load<SpriteSheet>("icons")!.Sprites.Select(static s => s.Name));
+    }
+
+    /// <summary>On a heap that takes a while to look through, most requests meet a collection that is under way.</summary>
+    [Fact]
+    public void TheMemoryOfWhatNobodyHoldsComesBackHoweverOftenItIsAskedFor()
+    {
+        var heap = Enumerable.Range(0, 2_000_000).Select(static _ => new object()).ToArray();
+        for (int i = 0; i < 50; i++)
+        {
+            Assets.FreeUnused();
+            Thread.Sleep(2);
+        }
+        var picture = MakeLarge();
+        Assets.FreeUnused();
+        Assert.True(SpinWait.SpinUntil(() => !picture.IsAlive, TimeSpan.FromSeconds(30)));
+        GC.KeepAlive(heap);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference MakeLarge() => new(new byte[10_000_000]);
     }
 
     [Fact]

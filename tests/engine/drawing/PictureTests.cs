@@ -1,5 +1,4 @@
 using Quorel.Desktop;
-using SDL;
 using static SDL.SDL3;
 
 namespace Quorel.Tests.Engine;
@@ -16,11 +15,9 @@ public sealed class PictureTests : SceneTest
 
     public PictureTests()
     {
-        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) Assert.Skip($"No pictures can be drawn here: {SDL_GetError()}");
         try
         {
-            window = new GameWindow("pictures", Width, Height);
+            window = new GameWindow("pictures", Width, Height, isShown: false);
         }
         catch (DesktopException reason)
         {

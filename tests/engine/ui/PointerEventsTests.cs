@@ -120,6 +120,64 @@ public sealed class PointerEventsTests : UITest
     }
 
     [Fact]
+    public void ADoubleClickMeansWhatLayThereFirst()
+    {
+        var list = Area("List", 0, 0, 400, 400);
+        list.Add<Drags>();
+        var link = Area("Link", 0, 0, 100, 100);
+        var page = Area("Page", 0, 0, 100, 100, list);
+        Area("Neighbour", 110, 0, 100, 100).Add<Clicks>();
+        link.Add<Clicks>();
+        page.Add<Clicks>();
+        page.IsActive = false;
+
+        // Who clicks on is answered once he has had time to see the page, sooner if he doesn't hurry; who goes on to a neighbour,
+        // at once.
+        Tap(50, 0);
+        (link.IsActive, page.IsActive) = (false, true);
+        Assert.Equal([8, 9], Enumerable.Range(1, 9).Where(_ => Answers(50, pause: 3)));
+        Reopen();
+        Assert.Equal([2, 3], Enumerable.Range(1, 3).Where(_ => Answers(50, pause: 14)));
+        Tap(62, 0);
+        Assert.Equal("click Neighbour", log[^1]);
+
+        // The same thing, opened anew, is another one, but a finger may always scroll.
+        Wait(20);
+        Tap(0, 0);
+        Reopen();
+        log.Clear();
+        Down(0, 0);
+        MoveTo(0, 30);
+        Up(0, 30);
+        Assert.Equal(["begin List", "move List 30", "end List 30"], log);
+        Assert.True(Answers(0));
+
+        // Ways back are pressed in a row, but one by a double click.
+        page.Add<WayBack>();
+        Assert.True(Answers(0, pause: 12));
+        Reopen();
+        Assert.False(Answers(0, pause: 5));
+        Assert.True(Answers(0, pause: 5));
+        Reopen();
+        Assert.True(Answers(0, pause: 12));
+
+        void Reopen() => page.IsActive = !(page.IsActive = false);
+
+        static bool Answers(float x, int pause = 0)
+        {
+            int before = log.Count;
+            Wait(pause);
+            Tap(x, 0);
+            return log.Count > before;
+        }
+
+        static void Wait(int frames)
+        {
+            for (int i = 0; i < frames; i++) Frame();
+        }
+    }
+
+    [Fact]
     public void FingersDontMix()
     {
         Area("Left", -100, 0, 100, 100).Add<Clicks>();
@@ -206,6 +264,8 @@ public sealed class PointerEventsTests : UITest
     {
         public void OnPointerClick(PointerEvent pointer) => log.Add("click " + Object.Name);
     }
+
+    private sealed class WayBack : Component, IWayBack;
 
     private sealed class Drags : Component, IDragBegin, IDragMove, IDragEnd
     {

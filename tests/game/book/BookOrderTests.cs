@@ -87,7 +87,7 @@ public sealed class BookOrderTests : IClassFixture<SettledGame<BookStage>>, IDis
         const string Secret = "Right/Spirit/ExplainPage/Secret/Text_Secret";
         string? secret = UIManager.ConvertTagText(
             CSpiritDescriptionText.GetData(CSpiritData.GetData(1010011).mSpiritDescriptionId).mSpiritSecret);
-        game.Play("tap 700,162  wait 0.4");
+        game.Play("wait 0.3  tap 700,162  wait 0.4");
         Assert.Equal(UIManager.ConvertTextQuestionMark(secret), TextOf(Secret));
 
         Player.SetSpiritLevel(1010011, SpiritFunctions.GetSpiritLevelMax(1010011));
