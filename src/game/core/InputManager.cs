@@ -107,7 +107,7 @@ public static class InputManager
         mEnable && (mTouchList[0].mState == TOUCH_STATE.PUSH || mTouchList[1].mState == TOUCH_STATE.PUSH);
 
     /// <summary>Whether the finger was lifted in this frame after a short touch that stayed in its place.</summary>
-    public static bool IsClick(int id) => mEnable && IsClickAnywhere(id);
+    public static bool IsClick(int id) => mEnable && !PointerEvents.IsBelated && IsClickAnywhere(id);
 
     /// <summary>
     /// A click, also one that a window keeps from the scene's step: for a window that waits for a tap on its own veil.
@@ -120,16 +120,13 @@ public static class InputManager
             && GetMoveDistance_Screen(id) < DefineInput.CLICK_RANGE;
     }
 
-    /// <summary>Whether the pointer is still where it was, as near as a click asks for.</summary>
-    public static bool IsPointerStillAt(Vector2 place) =>
-        Vector2.Distance(place, Input.Pointer) * Screen.UnitsPerPixel < DefineInput.CLICK_RANGE;
-
     /// <summary>
     /// Whether a press that is just being reported follows at once on another touch of the same place. This frame's touches are taken
     /// over only later.
     /// </summary>
     public static bool IsTouchRepeated() =>
-        Clock.Time - mLastTouch.Time < DefineInput.REPEATED_TOUCH_TIME && IsPointerStillAt(mLastTouch.Place);
+        Clock.Time - mLastTouch.Time < DefineInput.REPEATED_TOUCH_TIME
+            && Vector2.Distance(mLastTouch.Place, Input.Pointer) * Screen.UnitsPerPixel < DefineInput.CLICK_RANGE;
 
     /// <summary>Whether the first finger was lifted in this frame after a quick stroke.</summary>
     public static bool IsFlick()

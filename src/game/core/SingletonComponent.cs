@@ -20,6 +20,12 @@ public abstract class SingletonComponent<T> : Component where T : SingletonCompo
 
     protected override void OnCreated() => CheckInstance();
 
+    /// <summary>Who is gone must not hold the place that he stood in.</summary>
+    protected override void OnRemoved()
+    {
+        if (ReferenceEquals(instance, this)) instance = null;
+    }
+
     /// <summary>Whether this is the one instance; it takes the place if it is free.</summary>
     protected bool CheckInstance()
     {

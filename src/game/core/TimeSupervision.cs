@@ -1,8 +1,8 @@
 namespace Quorel;
 
 /// <summary>
-/// A timer of whole seconds, and the ways between Unix time and the player's calendar. Whoever learns the server's time keeps
-/// it, resets a timer and knows the server's present time from then on as the sum of both.
+/// A timer of whole seconds, and the ways between Unix time and the player's calendar. <see cref="ServerInfo"/> carries the
+/// server's time on with one.
 /// </summary>
 public sealed class TimeSupervision
 {

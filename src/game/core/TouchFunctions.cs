@@ -14,11 +14,12 @@ public static class TouchFunctions
         Camera.Main?.ScreenToWorld(new(Input.Pointer, z_distance)) ?? Vector3.Zero;
 
     /// <summary>Looks from the main camera through the first finger.</summary>
-    /// <param name="hit">Empty when nothing was met or the search is switched off.</param>
+    /// <param name="hit">Empty when nothing was met, the search is switched off or the touch was meant for something else.</param>
     public static bool GetTouchedRaycastHit(out RayHit hit, int layer_mask = Rays.DefaultMask)
     {
         hit = default;
         return mRaycastEnable
+            && !PointerEvents.IsBelated
             && Camera.Main is { } camera
             && Rays.Cast(camera.RayThrough(InputManager.GetTouchInfo(0).mPosition), out hit, layerMask: layer_mask);
     }

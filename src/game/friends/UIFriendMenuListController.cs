@@ -181,10 +181,12 @@ public sealed class UIFriendMenuListController : UIFriendMenuPage
 
     /// <summary>
     /// Whoever is shown already keeps the row, though the order may have changed: a finger goes on tapping where it was.
+    /// Newcomers follow.
     /// </summary>
     private void ShowRows()
     {
-        ListedUser[] rows = [.. mListUser.OrderBy(user => (uint)Array.IndexOf(mShownIds, user.Info.mID))];
+        ListedUser[] rows = [.. mListUser.OrderBy(user => !mShownIds.Contains(user.Info.mID))
+            .ThenBy(user => Array.IndexOf(mShownIds, user.Info.mID))];
         mListUser.Clear();
         mListUser.AddRange(rows);
         string[] ids = Array.ConvertAll(rows, static user => user.Info.mID);

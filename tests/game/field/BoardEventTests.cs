@@ -172,6 +172,8 @@ public sealed class BoardEventTests : DrawnBoardTest
         Begin("? @ a b . *");
         var hidden = Place(1001, 'b');
         PassTurn();
+        // A cure hurts nobody.
+        Hero.HpDamaged(-1);
         Assert.True(Hero.mFieldPlayerParameter.mIsNoDamage);
         Throw();
         Touch('?');

@@ -21,4 +21,50 @@ public sealed class BoardTouchTests : DrawnBoardTest
         FieldHexController? Touched() =>
             Rays.Cast(eye, crown - eye, out var hit) && hit.Object.Tag == "Hex" ? hit.Object.GetAbove<FieldHexController>() : null;
     }
+
+    /// <summary>The camera follows the hero, so that another hex comes under the finger.</summary>
+    [Fact]
+    public void ADoubleClickOnATreeLeadsToItNotRoundItAndSingleOnesStepByStep()
+    {
+        Begin("""
+            . . . . . . *
+             . . . . . .
+            . . ? a @ . b
+             . . . . . .
+            """);
+        Hero.mDiceController.SetNextDice6();
+        Throw();
+        Host.Run(1);
+        Click('?', 2, pause: 0.3f);
+        Host.Run(2);
+        Assert.Equal(At('a'), Hero.mHexIdAvatar);
+
+        Click('@', 3, pause: 0.45f);
+        Assert.Equal(At('b'), Hero.mHexIdAvatar);
+
+        void Click(char sign, int times, float pause)
+        {
+            var seen = Camera.Main!.WorldToScreen(Board.GetHexPosition(At(sign)));
+            var place = new Vector2(seen.X, Screen.Height - seen.Y) * Screen.UnitsPerPixel;
+            for (int i = 0; i < times; i++)
+            {
+                Host.Tap(place.X, place.Y);
+                Host.Run(pause);
+            }
+        }
+    }
+
+    [Fact]
+    public void ADoubleClickThatClosesTheBagThrowsNoDie()
+    {
+        Begin("@ . . *");
+        Host.Tap("UI_Field_Item/Controller/Button_GetItem");
+        Host.Run(1.2f);
+        for (int i = 0; i < 2; i++)
+        {
+            Host.Tap(480, 520);
+            Host.Run(0.3f);
+        }
+        Assert.Equal((true, FieldPlayerManager.PLAYER_STATE.DICE_IDLE), (UIManager.IsClosedAll(), State));
+    }
 }

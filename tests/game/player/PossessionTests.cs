@@ -158,9 +158,11 @@ public sealed class PossessionTests : PlayerTest
         Player.CheckEmptyDwarf(15);
         Player.WorkDictionaryDwarf(3, 4);
         Player.EndDawrfEventWait();
-        Player.WorkDictionaryDwarf(3, 20);
+        Player.WorkDictionaryDwarf(4, 20);
         Assert.Equal((10, 0), (Player.GetDwarfNum(), Player.GetCanUseDwarf()));
         Player.EndDictionaryDwarf(3);
+        Assert.Equal(4, Player.GetCanUseDwarf());
+        Player.EndDictionaryDwarf(4);
         Assert.Equal(10, Player.GetCanUseDwarf());
         Assert.Equal([.. Enumerable.Range(1001, 10)], Player.GetDwarfParam().Select(d => d.mCharacterId));
     }

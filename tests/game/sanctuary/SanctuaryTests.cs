@@ -35,6 +35,19 @@ public sealed class SanctuaryTests(ShopsGame game) : IClassFixture<ShopsGame>
         Dice.Seed(0);
     }
 
+    /// <summary>The button that pays lies where the list has its last recipe.</summary>
+    [Fact]
+    public void WhoClicksOnARecipeOnceTooOftenOnlySeesItsPrice()
+    {
+        Enter(SANCTUARY_DISTRICT.HOKORA, new(GROWTH.EMPTY, -1, -1, 0, 0, false));
+        game.Play("""
+            tap HokoraFlower0  wait 0.8  tap 660,410  wait 0.3  tap 660,410  wait 0.3  tap 660,410  wait 1
+            expect object UI_Spirit_Recipe
+            """);
+        Assert.Equal(GROWTH.EMPTY, Read(SANCTUARY_DISTRICT.HOKORA, 0).State);
+        game.Play("key Escape  wait 0.5  key Escape  wait 0.5");
+    }
+
     [Theory]
     [InlineData(0, 0, true)]
     [InlineData(1, 0, false)]
@@ -122,8 +135,10 @@ public sealed class SanctuaryTests(ShopsGame game) : IClassFixture<ShopsGame>
             tap Hill_0  wait 0.5  tap icon8001/Controller/Button/Toggle_Star  tap icon8001  wait 0.5
             tap UI_Farm_Planting/Controller/Button_Decide
             tap HarvestTime_00/Controller/Button_ShortcutTime  wait 0.5
-            tap UI_Window_Dialog_01/Controller/Button_Left_OK  wait 1
+            tap 540,360  wait 0.2  tap 540,360  wait 1
             """);
+        // The second click on "OK" has nothing to do with the empty plot behind it.
+        Assert.True(UIManager.IsClosedAll());
 
         var plot = Read(SANCTUARY_DISTRICT.FARM, 0);
         Assert.Equal((buds - 1, glasses - 1), (Count(Bud), Count(Hourglass)));
@@ -166,7 +181,7 @@ public sealed class SanctuaryTests(ShopsGame game) : IClassFixture<ShopsGame>
 
         var second = Clock.UtcNow;
         game.Host.RunUntil(() => Clock.UtcNow != second);
-        slot.SetNowTime(int.MaxValue);
+        slot.Plot = slot.Plot with { TimeEnd = ServerInfoManager.Instance.present_utime };
         game.Play("wait 0.8  tap UI_Window_Dialog_01/Controller/Button_Left_OK");
         Assert.Equal(GROWTH.GROWING, slot.State);
         game.Host.Run(0.2f);

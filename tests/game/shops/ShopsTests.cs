@@ -105,6 +105,8 @@ public sealed class ShopsTests : IClassFixture<ShopsGame>, IDisposable
 
         Player.LoadPlayerData();
         Assert.Equal((price * sold, owned - sold), (Player.GetGold(), Count(isFurniture)));
+        // After a pause he means what lies there now.
+        game.Play($"expect gone {Deal}Button_Buy  wait 1  tap {sell.X},{sell.Y}  wait 0.5  expect object {Deal}Button_Buy");
         Player.PutAwayLayoutObject(Paper, 0, 1);
         foreach (int piece in (int[])[Paper, .. others]) Player.RemoveLayoutObject(piece, 0, Player.GetLayoutObjectNum(piece, 0));
     }
@@ -117,6 +119,8 @@ public sealed class ShopsTests : IClassFixture<ShopsGame>, IDisposable
         int forSale = CountShelf(() => items.SetItemShoppingBuy(true)), wanted = CountShelf(() => items.SetItemShoppingSell(true));
         Player.RemoveItem(Shell, Player.GetItemParamById(Shell).mCount);
         Assert.Equal(wanted, CountShelf(() => items.SetItemShoppingSell(true)));
+        // Whoever has used them up can go on moving lands.
+        Assert.True(CItemData.GetData(Shell).mShopPrice > 0);
         Player.AddItem(Pebble, 1);
         Assert.Equal(forSale + 1, CountShelf(() => items.SetItemShoppingBuy(true)));
         Player.RemoveItem(Pebble, 1);

@@ -40,8 +40,11 @@ public sealed class SpiritGrowthTests : IClassFixture<SettledGame<GrowthStage>>,
             "tap UI_SpiritOrganize_List/Controller/Button_OK  wait 0.8");
 
         Assert.Equal(canEvolve, IsOpen("UI_SpiritEvolution"));
-        Assert.Equal(gold < 550, Playing.FindShown("OriginalStatus/SpiritName/Price/Text_Price")!.Get<Text>()!.Colour
-            == DefineColor.COMMON_NOT_ENOUGH);
+        Assert.Equal((gold < 550, level < 20),
+            (IsRed("SpiritName/Price/Text_Price"), IsRed("Spirit_Pre/SpiritIcon/UI_Button_SpiritIcon/Controller/Text_Level")));
+
+        static bool IsRed(string text) =>
+            Playing.FindShown("OriginalStatus/" + text)!.Get<Text>()!.Colour == DefineColor.COMMON_NOT_ENOUGH;
     }
 
     [Fact]

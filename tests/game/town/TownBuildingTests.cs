@@ -126,7 +126,10 @@ public sealed class TownBuildingTests : ServerTest
     public void ADeviceWhoseClockIsAheadEndsNoWork()
     {
         Record(Running, ServerTime + 60);
-        Begin(ahead: 100);
+        Begin();
+        Pass(100);
+        // The server's clock hasn't gone along.
+        now = now.AddSeconds(-100);
         town.TouchConstruction(Running, null, null);
         AwaitUntil(static () => !UIManager.IsConnecting());
         Assert.True(Player.GetBuildingParam(Running).mIsBuild);
@@ -193,17 +196,17 @@ public sealed class TownBuildingTests : ServerTest
     private void Record(int site, long end = 0) =>
         Player.SetBuildingParam(site, new(House, -1) { mIsBuild = end > 0, mTimeEnd = end });
 
-    /// <param name="ahead">Seconds by which the device's clock has been put forward since the server's last answer.</param>
-    private void Begin(int ahead = 0)
+    private void Begin()
     {
         town.LoadResource();
         while (!ResourceLoader.IsEndAll()) ResourceLoader.Update();
-        town.Initialize(ground, false, now.AddSeconds(-ahead).Ticks);
+        town.Initialize(ground, false);
     }
 
     private void Pass(int seconds)
     {
         now = now.AddSeconds(seconds);
+        TimeManager.Update();
         town.Update();
         Frames();
     }

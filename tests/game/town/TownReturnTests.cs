@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Quorel.Tests.Game;
 
 /// <summary>The sample world from the first start to the town, and back to it another day.</summary>
@@ -30,6 +32,21 @@ public sealed class TownReturnTests : IDisposable
             Await(game, "UI_MenuBar");
             Assert.Equal(town, Describe());
         }
+    }
+
+    /// <summary>Else its pictures and models stay in memory.</summary>
+    [Fact]
+    public void NothingHoldsATownThatWasLeft()
+    {
+        using var game = new SettledGame<ShopsStage>();
+        var town = Seen();
+        game.Host.Tap("UI_Button_World/Controller/Button");
+        game.Play("wait scene WORLD  wait 1");
+        GC.Collect();
+        Assert.False(town.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference Seen() => new(Scene.Find("MyTownScene")!);
     }
 
     /// <summary>Answers what the opening asks, and touches on through the rest, until the town is there.</summary>

@@ -15,6 +15,7 @@ public sealed class JourneyStage : WordStage
     protected internal override void OnStep()
     {
         Listen();
+        Assert.True(Playing.FindShown("Villager_Right/DropArea") is null, "A place asks for Tamsy that doesn't take her.");
         if (isPrepared || Scene.Find("UI_Title") is null) return;
         isPrepared = true;
         var player = PlayerManager.GetPlayerDataManager()!;

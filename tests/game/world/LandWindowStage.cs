@@ -30,7 +30,7 @@ public sealed class LandWindowStage : WordStage
         {
             foreach (var atlas in atlases) UIManager.AtlasManager.Setup(atlas);
             windows.Initialize(static (_, _, stage) => SceneObject.Create($"Gone to {stage}"), static () => { },
-                static (_, _) => true, TimeSupervision.GetUnixTime());
+                static (_, _) => true);
             SceneObject.Create("Stage");
             phase = 2;
         }

@@ -55,6 +55,9 @@ public sealed class ResidentTests : ServerTest
         Await(Player.NetworkRequestCheckAndGetUserItems);
         Assert.Equal(taken, Player.GetServerTicketNum());
 
+        // At least one of the followed is no friend.
+        Await(done => Player.NetworkRequestUnFollowFollower(done, Player.GetListFriend()[0]));
+        Await(Player.NetworkRequestGetFriendList);
         // A day's first ten tickets bring one back from friends, who come first among many.
         Await<(int, int)>(done => Player.NetworkRequestSendFriendTicket(done, [.. followed.Except(Player.GetListFriend()), .. followed]));
         Assert.Equal(10, Presents().Length);

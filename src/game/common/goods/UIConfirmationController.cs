@@ -24,7 +24,7 @@ public sealed class UIConfirmationController : UIWindowController
     [Child("Count")] private readonly UIQuantityController mCount = null!;
     [Child("Money/Text_Value")] private readonly Text mTextMoney = null!;
     [Child("Button_Buy/Text_Button")] private readonly Text mTextDecide = null!;
-    [Child("Button_Buy", IsWary = true)] private readonly UIButtonController mButtonControllerDecide = null!;
+    [Child("Button_Buy")] private readonly UIButtonController mButtonControllerDecide = null!;
 
     /// <param name="item_num">How many the player has chosen.</param>
     public delegate void DecideDelegate(int item_num);

@@ -15,8 +15,8 @@ public abstract class UIGoodsListController<T> : UIWindowController
     private IReadOnlyList<int> mListTabId = [];
     private float mScrollValue;
 
-    /// <summary>The last press, as long as the finger goes on where it sold something.</summary>
-    private Vector2? mHabit;
+    /// <summary>Whether the finger goes on pressing where it sold something.</summary>
+    private bool mIsHabit;
 
     private Action<T> mDecideDelegate = static _ => { };
     private Action<T, bool> mFavoriteDelegate = static (_, _) => { };
@@ -51,7 +51,7 @@ public abstract class UIGoodsListController<T> : UIWindowController
     /// Lets a finger that goes on pressing where it pressed last choose a thing, but take none: else whoever presses "Sell" once
     /// too often would sell something else, too.
     /// </summary>
-    public void MistrustHabit() => mHabit = Input.Pointer;
+    public void MistrustHabit() => mIsHabit = true;
 
     /// <summary>What a tutorial points at.</summary>
     internal SceneObject? GetFirstCell() => mListItemController.Count > 0 ? mListItemController[0].Object : null;
@@ -137,7 +137,7 @@ public abstract class UIGoodsListController<T> : UIWindowController
     {
         bool isEmpty = Goods.Count == 0;
         if (!isEmpty) Selected = selected;
-        mHabit = null;
+        mIsHabit = false;
         mListItemController.Clear();
         var table = Accessor.mUITableViewMultiController;
         table.Setup(CreateIconList, UpdateIconList);
@@ -198,11 +198,10 @@ public abstract class UIGoodsListController<T> : UIWindowController
     {
         var thing = Goods[touched.GetIndex()];
         OnTouched(thing, touched);
-        bool isHabit = mHabit is { } last && InputManager.IsPointerStillAt(last);
-        mHabit = isHabit ? Input.Pointer : null;
+        mIsHabit &= InputManager.IsTouchRepeated();
         if (touched.GetIndex() == Selected)
         {
-            if (!isHabit) Decide();
+            if (!mIsHabit) Decide();
             return;
         }
         Selected = touched.GetIndex();

@@ -34,13 +34,12 @@ internal sealed class TownBackdrop(Action<SceneObject>? set_ground) : EventBackd
 
     public override bool Build()
     {
-        long now = ServerInfoManager.Instance.last_local_ticks;
-        town.Initialize(true, now);
+        town.Initialize(true);
         hills = place.Find("Background/hills");
         hills?.LocalScale = new(WidthOfHills, 1, 1);
         set_ground?.Invoke(town.GetGroundTransform());
         // Events use nothing but the carpenter's map, which they open with actions of their own.
-        carpenter.Initialize(null, null, null, null, null, null, null, now);
+        carpenter.Initialize(null, null, null, null, null, null, null);
         return true;
     }
 

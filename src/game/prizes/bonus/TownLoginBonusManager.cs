@@ -35,6 +35,8 @@ public sealed class TownLoginBonusManager
     private void ShowNext()
     {
         bool isMore = mListReceiveLoginBonus.TryDequeue(out var bonus);
+        // Each card comes anew, so that a double click on the one before doesn't take it away unread.
+        mUILoginBonusController.Object.IsActive = false;
         mUILoginBonusController.Object.IsActive = isMore;
         if (!isMore)
         {

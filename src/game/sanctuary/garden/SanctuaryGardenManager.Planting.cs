@@ -128,8 +128,7 @@ internal sealed partial class SanctuaryGardenManager
         void Plant(bool isGood)
         {
             var growth = CItemGrowthData.GetData(CItemData.GetData(seed).mItemGrowthId);
-            slot.Plot = new(GROWTH.GROWING, seed, growth.mDestItemId1, ServerTime, ServerTime + growth.mGrowthTime * 60L, isGood);
-            slot.SetNowTime(ServerTime);
+            slot.Plot = new(GROWTH.GROWING, seed, growth.mDestItemId1, Now, Now + growth.mGrowthTime * 60L, isGood);
             SetStateSeedDecideEffect();
         }
     }

@@ -30,7 +30,7 @@ internal abstract class SanctuaryDistrictManager(SanctuaryPlace place)
 
     protected static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
 
-    protected static long ServerTime => ServerInfoManager.Instance.last_server_utime;
+    protected static long Now => ServerInfoManager.Instance.present_utime;
 
     /// <summary>The item that shortens the time.</summary>
     protected static int Hourglass => CItemDefine.GetData((int)CItemDefine.ITEM_ENUM.REDUCTION_MID).mItemId;
@@ -102,7 +102,7 @@ internal abstract class SanctuaryDistrictManager(SanctuaryPlace place)
         next();
     }
 
-    /// <summary>Sets the plots' clocks after a time in which the game has slept.</summary>
+    /// <summary>Hears the time again after the game has slept.</summary>
     public abstract void ResumeTime();
 
     public void SetButtons(UIButtonController back, UIButtonController world)
@@ -129,10 +129,10 @@ internal abstract class SanctuaryDistrictManager(SanctuaryPlace place)
 
     protected virtual void Resumption() => SetStateWait();
 
-    /// <summary>Asks the server for the time and sets the plots' clocks by it.</summary>
+    /// <summary>Asks the server for the time and lets the plots count down by it.</summary>
     protected void SetNowTime(Action? then = null) => Player.NetworkRequestHello(() =>
     {
-        foreach (var slot in mSlots) slot.SetNowTime(ServerTime);
+        foreach (var slot in mSlots) slot.HearTime();
         then?.Invoke();
     });
 

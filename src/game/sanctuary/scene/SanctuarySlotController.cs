@@ -3,8 +3,8 @@ using static Quorel.SanctuaryPlot;
 namespace Quorel;
 
 /// <summary>
-/// A flower, a hill or a rock in which something grows. It shows the state that is stored, counts down by the server's clock,
-/// which it is told, and notices when the time is over. What may be planted and what comes of it is its district's affair.
+/// A flower, a hill or a rock in which something grows. It shows the state that is stored, counts down, and notices when
+/// the time is over. What may be planted and what comes of it is its district's affair.
 /// </summary>
 public sealed class SanctuarySlotController : Component
 {
@@ -36,8 +36,8 @@ public sealed class SanctuarySlotController : Component
     private float mTimeCount;
     private long mShownSeconds = -1;
 
-    /// <summary>None until the server has told the time.</summary>
-    private TownClock? mClock;
+    /// <summary>Whether the server has told the time since the player came: until then, nothing ripens.</summary>
+    private bool isTimeKnown;
 
     public int Index { get; private set; }
 
@@ -81,10 +81,10 @@ public sealed class SanctuarySlotController : Component
         UpdateRender(isEvent);
     }
 
-    /// <summary>Sets the clock. What has ripened in the meantime is ripe at once, so that the keeper can speak of it.</summary>
-    public void SetNowTime(long now_time)
+    /// <summary>The server has told the time. What has ripened meanwhile is ripe at once, so that the keeper can speak of it.</summary>
+    public void HearTime()
     {
-        mClock = new(Clock.UtcNow.Ticks) { LastAnswer = now_time };
+        isTimeKnown = true;
         if (IsUpdate && State == GROWTH.GROWING) CountDown();
     }
 
@@ -160,7 +160,7 @@ public sealed class SanctuarySlotController : Component
         if (State != GROWTH.GROWING) return;
         // The shrine's lesson points at the label, so there it stays while time stands still.
         if (IsUpdate || mPlace.Garden is not null) FadeLabel();
-        if (IsUpdate && mClock is not null) CountDown();
+        if (IsUpdate && isTimeKnown) CountDown();
     }
 
     private void CountDown()
@@ -184,7 +184,7 @@ public sealed class SanctuarySlotController : Component
         else if (mTimeCount > LeavingTime) mTimeAnimator.Play("UI_Farm_HarvestTime_Controller_Out");
     }
 
-    private long SecondsLeft() => Plot.TimeEnd - (mClock?.Now ?? 0);
+    private long SecondsLeft() => Plot.TimeEnd - ServerInfoManager.Instance.present_utime;
 
     private void ShowTime(long seconds)
     {

@@ -209,8 +209,7 @@ internal sealed partial class SanctuaryHokoraManager() : SanctuaryDistrictManage
     {
         var growth = ShrineRecipes.GrowthOf(recipe);
         Player.DecreaseGold(growth.mGrowthCost);
-        flower.Plot = new(GROWTH.GROWING, recipe, spirit, ServerTime, ServerTime + growth.mGrowthTime * 60L, false);
-        flower.SetNowTime(ServerTime);
+        flower.Plot = new(GROWTH.GROWING, recipe, spirit, Now, Now + growth.mGrowthTime * 60L, false);
         Player.SetRecipeCookTimeLast(recipe);
         UIStatusBarController.CountMoney();
         flower.SetIconImage(recipe);

@@ -22,7 +22,7 @@ public sealed class UIFurnitureConfirmationController : UIWindowController
     [Child("Bill/Money/Text_Value")] private readonly Text mTextMoney = null!;
     [Child("Bill/Material_", Count = 6)] private readonly UICarpenterMaterialController[] mListDevItem = null!;
     [Child("Bill/Count")] private readonly UIQuantityController mCount = null!;
-    [Child("Bill/Button_Create", IsWary = true)] private readonly UIButtonController mButtonControllerCreate = null!;
+    [Child("Bill/Button_Create")] private readonly UIButtonController mButtonControllerCreate = null!;
 
     public delegate void DecideDelegate(int layout_obj_num);
 

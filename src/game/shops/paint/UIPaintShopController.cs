@@ -24,7 +24,7 @@ public sealed class UIPaintShopController : UIWindowController
     [Child("After")] private readonly UIPaintedController mAfter = null!;
     [Child("Color/Toggle_", Count = Looks - 1)] private readonly UIPaintController[] mArrayColorToggle = null!;
     [Child("Count")] private readonly UIQuantityController mCount = null!;
-    [Child("Button_Create", IsWary = true)] private readonly UIButtonController mButtonControllerDecide = null!;
+    [Child("Button_Create")] private readonly UIButtonController mButtonControllerDecide = null!;
     private int mLayoutObjectId, mColorNumDest;
 
     /// <param name="color_num">The new colour.</param>

@@ -11,6 +11,8 @@ public sealed class UIButtonSpiritIconController : UIDraggedIconController
 {
     public const string Template = PATH_PREFAB_UI_SPIRIT + "UI_Button_SpiritIcon";
 
+    private const float WidePlate = 92, PlateRim = 8;
+
     [Child] private readonly UIButtonSpiritIconDragController mDragController = null!;
     [Child] private readonly UISpiritStatusMiniController mStatusMiniController = null!;
     [Child("MaskSpirit")] private readonly SceneObject mMaskSpirit = null!;
@@ -61,6 +63,17 @@ public sealed class UIButtonSpiritIconController : UIDraggedIconController
         Show(spirit_id);
         mTextSpiritLevel.Object.IsActive = mLevelPlate.IsActive = false;
         SetStatusMiniEnable(false);
+    }
+
+    /// <summary>Shows beside the level of the player's spirit the one that it needs, in red until it has it.</summary>
+    public void ShowNeededLevel(int level)
+    {
+        int has = mOriginalSpiritParam.mLevel;
+        mTextSpiritLevel.Value = UIManager.GetCommonUIText(CCommonUiText.COMMON_UI_TEXT.UI_TEXT_LEVEL) + Figures.OutOf(has, level);
+        mTextSpiritLevel.Colour = has < level ? DefineColor.COMMON_NOT_ENOUGH : Palette.Get("ink");
+        // Two numbers take more room than one.
+        mLevelPlate.Rect!.Size = new(WidePlate, mLevelPlate.Rect.Size.Y);
+        mTextSpiritLevel.Rect.Size = new(WidePlate - PlateRim, mTextSpiritLevel.Rect.Size.Y);
     }
 
     public void SetChosen(bool b) => mChosenMark.IsActive = b;

@@ -106,7 +106,7 @@ public sealed partial class TownBuildingManager
     {
         if (record.mIsBuild)
         {
-            if (mClock.LastAnswer < record.mTimeEnd) SetupConstruction(site, record.mTimeEnd);
+            if (Now < record.mTimeEnd) SetupConstruction(site, record.mTimeEnd);
             else SetupCompleteConstruction(site);
             return;
         }

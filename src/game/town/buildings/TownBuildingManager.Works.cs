@@ -29,7 +29,7 @@ public sealed partial class TownBuildingManager
     }
 
     /// <summary>Whether a site's work has come to its end; the building may still be wrapped up.</summary>
-    public bool IsWorkOver(int anchor_id) => mTimeCurrent >= mPlayerDataManager.GetBuildingParam(anchor_id).mTimeEnd;
+    public bool IsWorkOver(int anchor_id) => Now >= mPlayerDataManager.GetBuildingParam(anchor_id).mTimeEnd;
 
     public bool HasSite(int anchor_id) => FindSite(anchor_id, out _);
 
@@ -86,9 +86,9 @@ public sealed partial class TownBuildingManager
         // In a play the town is only the backdrop.
         label.IsActive = SceneStateManager.GetSceneLevel() == DefineScene.SCENE.MYTOWN;
         var controller = label.Add<UITownBuildingTimeController>();
-        controller.Initialize(model, end_time, mTimeCurrent);
-        if (IsHome(site)) controller.SetOffsetY(HomeLabelHeight);
         int anchor = site.Anchor;
+        controller.Initialize(model, anchor);
+        if (IsHome(site)) controller.SetOffsetY(HomeLabelHeight);
         controller.SetButtonFunc(() => ShortenTime(anchor));
         mListWaitingBuildingData.Add(new(anchor, end_time, controller));
     }
@@ -121,7 +121,7 @@ public sealed partial class TownBuildingManager
         {
             var waiting = mListWaitingBuildingData[i];
             double effect = waiting.endTime - COMPLETE_CONSTRUCTION_EFFECT_TIMING;
-            if (mTimePrev < effect && effect <= mTimeCurrent && FindSite(waiting.anchorId, out var site))
+            if (mTimePrev < effect && effect <= Now && FindSite(waiting.anchorId, out var site))
             {
                 PlayEffect(site, IsHome(site) ? EFFECT_ENUM.COMPLETE_CONSTRUCTION_HOME : EFFECT_ENUM.COMPLETE_CONSTRUCTION,
                     CONSTRUCTION_EFFECT_OFFSET * 2);
@@ -131,7 +131,7 @@ public sealed partial class TownBuildingManager
         for (int i = 0; i < mListWaitingBuildingData.Count; i++)
         {
             var waiting = mListWaitingBuildingData[i];
-            if (waiting.endTime > mTimeCurrent) continue;
+            if (waiting.endTime > Now) continue;
             if (FindSite(waiting.anchorId, out var site) && site.Node.Children.Count > 0) ShowFinished(site.Node.Children[0], true);
             EndWaiting(i);
             break;
@@ -157,12 +157,8 @@ public sealed partial class TownBuildingManager
         });
     }
 
-    private void ReadEnd(WaitingBuildingData waiting)
-    {
-        long end = mPlayerDataManager.GetBuildingParam(waiting.anchorId).mTimeEnd;
-        waiting.uiController.SetEndTime(end, mTimeCurrent);
-        waiting.endTime = end;
-    }
+    private void ReadEnd(WaitingBuildingData waiting) =>
+        waiting.endTime = mPlayerDataManager.GetBuildingParam(waiting.anchorId).mTimeEnd;
 
     private static void PlayEffect(in Site site, EFFECT_ENUM effect, float offset)
     {

@@ -6,7 +6,7 @@ namespace Quorel;
 
 /// <summary>
 /// What stands on the town's sites. A site is a row of <see cref="CTownBuildingAnchorData"/> and a node of the ground; the
-/// player's record says what was built there. Works run on the server's clock, which this keeps from its last answer on.
+/// player's record says what was built there.
 /// </summary>
 public sealed partial class TownBuildingManager
 {
@@ -39,8 +39,7 @@ public sealed partial class TownBuildingManager
     private bool mIsInitialized;
     private PlayerDataManager mPlayerDataManager = null!;
     private SceneObject mGroundTransform = null!;
-    private TownClock mClock;
-    private double mTimeCurrent, mTimePrev;
+    private long mTimePrev;
     private PostObjectController? mPostObjectController;
     private UIBalloonPresentController? mUIBalloonPresentController;
     private int mGnomeBuildingAnchorId;
@@ -58,6 +57,8 @@ public sealed partial class TownBuildingManager
         NORMAL = 0,
         WAITING_LOAD = 1,
     }
+
+    private static long Now => ServerInfoManager.Instance.present_utime;
 
     /// <summary>Asks for the templates of everything that stands in the town or may be built there.</summary>
     public void LoadResource()
@@ -87,23 +88,18 @@ public sealed partial class TownBuildingManager
     }
 
     /// <param name="is_event">Makes no difference.</param>
-    /// <param name="network_request_local_time">The device's clock at the last answer of the server, in ticks.</param>
-    public void Initialize(SceneObject ground_transform, bool is_event, long network_request_local_time)
+    public void Initialize(SceneObject ground_transform, bool is_event)
     {
         mGroundTransform = ground_transform;
-        mClock = new(network_request_local_time);
         InformationInitialize();
-        mTimeCurrent = mClock.Now;
-        mTimePrev = mTimeCurrent;
+        mTimePrev = Now;
         SetupTownBuildings();
         mIsInitialized = true;
     }
 
-    /// <summary>Goes by the server's last answer from now on. If a clock was set right, works end at another time, too.</summary>
-    public void SetClock(long network_request_local_time)
+    /// <summary>Reads the records again when a clock was set right: works may end at another time.</summary>
+    public void ReadEnds()
     {
-        mClock = new(network_request_local_time);
-        mTimeCurrent = mClock.Now;
         foreach (var waiting in mListWaitingBuildingData) ReadEnd(waiting);
         foreach (int anchor in mListAnchorId)
         {
@@ -130,10 +126,9 @@ public sealed partial class TownBuildingManager
 
     public void Update()
     {
-        mTimeCurrent = mClock.Now;
         if (!mIsInitialized) return;
         mStateManager!.Update();
-        mTimePrev = mTimeCurrent;
+        mTimePrev = Now;
     }
 
     public void SetNotifyCarpenterLevelFunc(NotifyCarpenterLevelDelegate func) => mNotifyCarpenterLevelDelegate = func;

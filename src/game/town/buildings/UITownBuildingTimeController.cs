@@ -18,12 +18,11 @@ public sealed class UITownBuildingTimeController : Component
     private float mOffsetY;
 
     /// <param name="target">What it floats over.</param>
-    /// <param name="end_time">End of the work by the server's clock.</param>
-    /// <param name="current_time">The server's time now.</param>
-    public void Initialize(SceneObject target, long end_time, double current_time)
+    /// <param name="anchor_id">Where the work is.</param>
+    public void Initialize(SceneObject target, int anchor_id)
     {
         mTransformTarget = target;
-        mClock.Start(current_time, end_time);
+        mClock.Follow(anchor_id);
         mTimeCounter = mOffsetY = 0;
         mAnimator = Object.Get<UIAnimator>("Controller");
         mTextTime = Object.Get<Text>("Controller/Text_Time");
@@ -43,9 +42,6 @@ public sealed class UITownBuildingTimeController : Component
 
     /// <summary>Units above the target.</summary>
     public void SetOffsetY(float offset) => mOffsetY = offset;
-
-    /// <inheritdoc cref="Initialize"/>
-    public void SetEndTime(long end_time, double current_time) => mClock.Start(current_time, end_time);
 
     protected override void OnLateStep()
     {

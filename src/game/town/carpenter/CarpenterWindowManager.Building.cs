@@ -58,7 +58,7 @@ public sealed partial class CarpenterWindowManager
     {
         var window = UIManager.Open<UICarpenterMapManager>()!;
         window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.CARPENTER_MAP, SetCarpenterConfirmationBuild);
-        bool isPossible = window.GetCarpenterMapController().SetupMap(CurrentTime, popup_func: site =>
+        bool isPossible = window.GetCarpenterMapController().SetupMap(popup_func: site =>
         {
             if (!HasSite(site)) return;
             mSelectingAnchorId = site;
@@ -95,7 +95,7 @@ public sealed partial class CarpenterWindowManager
             UIManager.Close(UI_CALL_DEFINITION.CARPENTER_HOME);
             SetCarpenterHomeConfirmation();
             SoundManager.PlaySE(COMMON_SE_ENTER_01);
-        }, () => mGoHomeDelegate?.Invoke(), () => SetCarpenterHome(true), CurrentTime));
+        }, () => mGoHomeDelegate?.Invoke(), () => SetCarpenterHome(true)));
         TutorialManager.ExplainOnce(TUTORIAL_MYHOME_EXTEND_01);
     }
 
@@ -127,5 +127,5 @@ public sealed partial class CarpenterWindowManager
         {
             UIManager.Close(UI_CALL_DEFINITION.WORKING);
             next();
-        }, mSelectingAnchorId, UIManager.GetCommonUIText(title), CurrentTime);
+        }, mSelectingAnchorId, UIManager.GetCommonUIText(title));
 }

@@ -32,7 +32,7 @@ public sealed partial class CarpenterWindowManager
         if (!is_open) return;
         Comment(window.GetMessageSystemController(), CARPENTER_RELOCATE_COMMENT_02);
         bool isPossible = window.GetCarpenterMapController().SetupMap(
-            CurrentTime, Choose, Choose, _ =>
+            Choose, Choose, _ =>
             {
                 SetCarpenterMapSrcRelocate(true);
                 SoundManager.PlaySE(COMMON_SE_CANCEL);
@@ -67,7 +67,7 @@ public sealed partial class CarpenterWindowManager
         // The event needs an answer.
         window.GetWindowMenuController().SetReturnButton(false);
         bool isPossible = window.GetCarpenterMapController().SetupMap(
-            CurrentTime, popup_func: site => Settle(site, UI_TEXT_DIALOG_02_BUILD_01, build_func),
+            popup_func: site => Settle(site, UI_TEXT_DIALOG_02_BUILD_01, build_func),
             popup_text: UIManager.GetCommonUIText(CARPENTER_BUILD_TEXT_01));
         if (!isPossible) RefuseInEvent(window, close_func);
     }
@@ -78,7 +78,7 @@ public sealed partial class CarpenterWindowManager
     {
         var window = OpenMapInEvent(close_func, CARPENTER_EVENT_TEXT_02);
         bool isPossible = window.GetCarpenterMapController().SetupMapSettle(
-            site => Settle(site, UI_TEXT_DIALOG_02_VILLAGER_01, chosen => settle_func?.Invoke(chosen)), CurrentTime);
+            site => Settle(site, UI_TEXT_DIALOG_02_VILLAGER_01, chosen => settle_func?.Invoke(chosen)));
         if (!isPossible) RefuseInEvent(window, close_func);
     }
 

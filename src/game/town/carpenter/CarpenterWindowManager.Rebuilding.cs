@@ -106,7 +106,7 @@ public sealed partial class CarpenterWindowManager
         window.GetWindowMenuController().SetReturn(UI_CALL_DEFINITION.CARPENTER_MAP, () => SetShopFrontOthers(true));
         if (!is_open) return;
         Comment(window.GetMessageSystemController(), comment);
-        if (window.GetCarpenterMapController().SetupMap(CurrentTime, building_func: Choose, is_max: isGrowing))
+        if (window.GetCarpenterMapController().SetupMap(building_func: Choose, is_max: isGrowing))
         {
             TutorialManager.ExplainOnce(tutorial);
         }

@@ -27,7 +27,6 @@ public sealed partial class CarpenterWindowManager
     private Action<int, int>? mRelocateDelegate;
     private BuildEventDelegate? mBuildEventDelegate;
     private Action? mGoHomeDelegate, mClosedDelegate, mCloseInfoDelegate;
-    private TownClock mClock;
 
     /// <summary>The building and the site that the player has chosen in the present flow.</summary>
     private int mSelectingBuildingId, mSelectingAnchorId;
@@ -65,8 +64,6 @@ public sealed partial class CarpenterWindowManager
     /// <summary>Tells whether the town's ground has a site. A work on another could never be finished, so none begins there.</summary>
     public Func<int, bool> HasSite { get; set; } = static _ => true;
 
-    private double CurrentTime => mClock.Now;
-
     public void LoadResource()
     {
         foreach (var window in windows) UIManager.Load(window);
@@ -78,10 +75,9 @@ public sealed partial class CarpenterWindowManager
     /// <param name="relocate_func">Two sites have exchanged what stands on them.</param>
     /// <param name="home_func">The player goes home.</param>
     /// <param name="closed_func">The player leaves the shop.</param>
-    /// <param name="network_request_local_time">The device's clock at the last answer of the server, in ticks.</param>
     public void Initialize(
         Action<int>? build_func, Action<int>? extend_func, Action<int, int>? relocate_func, Action<int>? rebuilding_func,
-        BuildEventDelegate? build_event_func, Action? home_func, Action? closed_func, long network_request_local_time)
+        BuildEventDelegate? build_event_func, Action? home_func, Action? closed_func)
     {
         mBuildDelegate = build_func;
         mExtendDelegate = extend_func;
@@ -90,11 +86,7 @@ public sealed partial class CarpenterWindowManager
         mBuildEventDelegate = build_event_func;
         mGoHomeDelegate = home_func;
         mClosedDelegate = closed_func;
-        SetClock(network_request_local_time);
     }
-
-    /// <summary>Goes by the server's last answer from now on.</summary>
-    public void SetClock(long network_request_local_time) => mClock = new(network_request_local_time);
 
     public void Update() => mStateManager.Update();
 
@@ -246,8 +238,9 @@ public sealed partial class CarpenterWindowManager
     /// <summary>Tells why a window is of no use now, and leaves it.</summary>
     private void Refuse(UIWindowMenuController frame, UI_CALL_DEFINITION window, COMMON_UI_TEXT reason, Action next)
     {
-        // The touch that takes the information away must not press the way back, too.
-        frame.SetReturnButton(false);
+        // The touch that takes the information away must not lead back twice.
+        frame.ResetReturnListener();
+        frame.AddReturnListener(static () => UIManager.Close(UI_CALL_DEFINITION.INFORMATION));
         SetInformation(UIManager.GetCommonUIText(reason), () =>
         {
             UIManager.Close(window);

@@ -58,11 +58,11 @@ public sealed class UIButtonCarpenterMapController : UIWindowController
     public void SetMax() => mObjectMax.IsActive = true;
 
     /// <param name="isNew">Whether the house is being built, or made larger.</param>
-    public void SetWork(bool isNew, int anchor_id, double current_time)
+    public void SetWork(bool isNew, int anchor_id)
     {
         mTextInfo.Value = UIManager.GetCommonUIText(isNew ? CARPENTER_BUILD_TEXT_02 : CARPENTER_EXTEND_TEXT_03);
         mObjectInfo.IsActive = true;
-        clock.Follow(anchor_id, current_time);
+        clock.Follow(anchor_id);
     }
 
     protected override void OnStep()

@@ -29,7 +29,7 @@ public sealed class UICarpenterHomeConfirmationController : UIWindowController
     [Child("Right/Money/Text_Value")] private readonly Text mTextBuildingMoney = null!;
     [Child("Right/Time/Text_Value")] private readonly Text mTextBuildingTime = null!;
     [Child("Right/Need/Text_Value")] private readonly Text mTextDwarfNum = null!;
-    [Child("Button_Create", IsWary = true)] private readonly UIButtonController mButtonControllerCreate = null!;
+    [Child("Button_Create")] private readonly UIButtonController mButtonControllerCreate = null!;
 
     /// <summary>The rooms of the next home by floor, as the toggles stand; -1 where there is none.</summary>
     private int[] mRooms = [];

@@ -41,19 +41,18 @@ public sealed class UICarpenterHomeController : UIWindowController
     /// <param name="decide_func">The player wants the next home.</param>
     /// <param name="home_func">The player wants to see the finished one.</param>
     /// <param name="end_func">The works have just ended: the window has to be set up again.</param>
-    /// <param name="current_time">The server's time.</param>
     /// <returns>What the carpenter says about it.</returns>
-    public string SetupHome(Action decide_func, Action home_func, Action end_func, double current_time)
+    public string SetupHome(Action decide_func, Action home_func, Action end_func)
     {
         var player = PlayerManager.GetPlayerDataManager()!;
         var home = CHomeData.GetData(player.GetMyHomeId());
         var works = player.GetBuildingParam(Carpentry.HomeSite);
-        mIsWorking = works.mIsBuild && (long)current_time < works.mTimeEnd;
+        mIsWorking = works.mIsBuild && ServerInfoManager.Instance.present_utime < works.mTimeEnd;
         mEndWorkingDelegate = end_func;
         mTextInfo.Value = mTextTime.Value = "";
         if (mIsWorking)
         {
-            clock.Follow(Carpentry.HomeSite, current_time);
+            clock.Follow(Carpentry.HomeSite);
             return Show("Stop", CARPENTER_HOME_WORKING, CARPENTER_HOME_COMMENT_02);
         }
         if (works.mIsBuild)

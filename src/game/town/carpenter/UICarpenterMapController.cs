@@ -10,7 +10,6 @@ public sealed class UICarpenterMapController : UITownPictureController
     private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
 
     /// <summary>Shows every site. An action that isn't given can't be chosen.</summary>
-    /// <param name="current_time">The server's time.</param>
     /// <param name="popup_func">For free sites.</param>
     /// <param name="building_func">For houses without works.</param>
     /// <param name="return_func">For the house that is about to move.</param>
@@ -18,7 +17,7 @@ public sealed class UICarpenterMapController : UITownPictureController
     /// <param name="popup_text">What stands on free sites.</param>
     /// <param name="selecting_anchor_id">Where the house stands that is about to move.</param>
     /// <returns>Whether anything can be chosen.</returns>
-    public bool SetupMap(double current_time, Action<int>? popup_func = null, Action<int>? building_func = null,
+    public bool SetupMap(Action<int>? popup_func = null, Action<int>? building_func = null,
         Action<int>? return_func = null, bool is_max = false, string popup_text = "", int selecting_anchor_id = -1)
     {
         bool isPossible = false;
@@ -31,7 +30,7 @@ public sealed class UICarpenterMapController : UITownPictureController
                 isPossible = true;
                 continue;
             }
-            var house = MakeHouse(site, point, current_time, out bool isInWork);
+            var house = MakeHouse(site, point, out bool isInWork);
             bool isGrown = is_max && CTownBuildingData.GetData(Player.GetBuildingParam(site).mBuildingId).mNextBuildingId < 0;
             if (isGrown) house.SetMax();
             if (site == selecting_anchor_id && return_func is not null) house.SetButtonReturnFunc(() => return_func(site));
@@ -44,14 +43,14 @@ public sealed class UICarpenterMapController : UITownPictureController
 
     /// <summary>Shows all houses of the town; those in which nobody lives can be chosen.</summary>
     /// <returns>Whether there is one.</returns>
-    public bool SetupMapSettle(Action<int> building_func, double current_time)
+    public bool SetupMapSettle(Action<int> building_func)
     {
         SetupBase();
         bool isPossible = false;
         foreach (var (site, point) in TakeSites(mTransformMapObjectParent, TOWN_PROGRESS.MAX))
         {
             if (!Player.IsBuilding(site)) continue;
-            var house = MakeHouse(site, point, current_time, out bool isInWork);
+            var house = MakeHouse(site, point, out bool isInWork);
             if (isInWork || Player.GetBuildingParam(site).mCharacterSpeciesId >= 0) continue;
             house.SetButtonBuildingFunc(() => building_func(site));
             isPossible = true;
@@ -62,13 +61,13 @@ public sealed class UICarpenterMapController : UITownPictureController
     private static UIButtonCarpenterMapController Make(SceneObject point) =>
         UIManager.MakeRow<UIButtonCarpenterMapController>(UIButtonCarpenterMapController.Template, point);
 
-    private static UIButtonCarpenterMapController MakeHouse(int site, SceneObject point, double now, out bool isInWork)
+    private static UIButtonCarpenterMapController MakeHouse(int site, SceneObject point, out bool isInWork)
     {
         var record = Player.GetBuildingParam(site);
         var house = Make(point);
         house.ShowBuilding(record.StandingId);
         isInWork = record.mIsBuild;
-        if (isInWork) house.SetWork(record.StandingLevel == 0, site, now);
+        if (isInWork) house.SetWork(record.StandingLevel == 0, site);
         return house;
     }
 }

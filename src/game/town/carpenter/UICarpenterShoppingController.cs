@@ -104,6 +104,8 @@ public sealed class UICarpenterShoppingController : UIWindowController
         var building = CTownBuildingData.GetData(mListBuildingId[button_num]);
         mTextName.Value = Names.TownBuilding(building.mBUILDING_ID) ?? "";
         mTextMoney.Value = building.mDevMoney.ToStringMoney();
+        mTextMoney.Colour = PlayerManager.GetPlayerDataManager()!.GetGold() >= building.mDevMoney
+            ? Palette.Get("ink") : DefineColor.COMMON_NOT_ENOUGH;
         mTextTime.Value = Figures.Minutes(building.mDevTime);
         mTextDwarfNum.Value = building.mDevDwarf.ToString();
         SoundManager.PlaySE(CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_CURSOR_01);

@@ -20,15 +20,14 @@ public sealed class UIWorkingController : UIWindowController
 
     /// <param name="close_func">Has to close the notice: the player has read it, or the work is done.</param>
     /// <param name="anchor_id">Where the work is.</param>
-    /// <param name="current_time">The server's time now.</param>
-    public void Setup(Action close_func, int anchor_id, string title_text, double current_time)
+    public void Setup(Action close_func, int anchor_id, string title_text)
     {
         mCloseDelegate = close_func;
         mButtonControllerOK.SetListenerOnClick(close_func);
         var site = PlayerManager.GetPlayerDataManager()!.GetBuildingParam(anchor_id);
         mImageIconBuilding.ShowBuilding(site.mBuildingId);
         mTextTitle.Value = title_text;
-        clock.Follow(anchor_id, current_time);
+        clock.Follow(anchor_id);
     }
 
     protected override void OnStep()

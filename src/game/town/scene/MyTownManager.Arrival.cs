@@ -85,11 +85,9 @@ public sealed partial class MyTownManager
             return false;
         }
         mTutorialManager = new();
-        mTutorialManager.Open(TUTORIAL_TYPE.TUTORIAL_WORLD_01, () =>
-        {
-            mPlayerDataManager.SetTutorialCompleteFlag(TUTORIAL_TYPE.TUTORIAL_WORLD_01, true);
-            mTutorialManager.PointAt(mUIButtonControllerWorld.Object);
-        }, false);
+        // It counts once the player has placed an egg out there.
+        mTutorialManager.Open(TUTORIAL_TYPE.TUTORIAL_WORLD_01,
+            () => mTutorialManager.PointAt(mUIButtonControllerWorld.Object), false);
         return true;
     }
 

@@ -14,8 +14,7 @@ public sealed partial class MyTownManager
     /// <summary>Seconds that one use of the player's hourglass takes off a work.</summary>
     private const int ShortenedSeconds = 1800;
 
-    private string mPushObjectTag = "";
-    private Collider? mSelectedNPCCollider;
+    private Collider? mPushed, mSelectedNPCCollider;
 
     public void TouchTownObject(Collider collider)
     {
@@ -44,13 +43,14 @@ public sealed partial class MyTownManager
     private void ProcessNormal()
     {
         if (InputManager.GetTouchInfo(0).mState == InputManager.TOUCH_STATE.PUSH && TouchFunctions.GetTouchedRaycastHit(out var pushed))
-            mPushObjectTag = pushed.Object.Tag;
+            mPushed = pushed.Collider;
         if (InputManager.IsClick(0))
         {
             if (!TouchFunctions.GetTouchedRaycastHit(out var hit)) return;
-            if (mPushObjectTag == TOWN_OBJECT_TAG && hit.Object.Tag == TOWN_OBJECT_TAG)
+            // A site may have become a house under the finger.
+            if (mPushed is { IsLive: true, Object.Tag: TOWN_OBJECT_TAG } && hit.Object.Tag == TOWN_OBJECT_TAG)
             {
-                mPushObjectTag = "";
+                mPushed = null;
                 TouchTownObject(hit.Collider);
             }
         }

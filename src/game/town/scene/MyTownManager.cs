@@ -107,7 +107,6 @@ public sealed partial class MyTownManager : Component
         mStateManager.RegistState(MYTOWN_STATE.DURING_FADEOUT, ProcessFadeOut);
         mStateManager.SetInitState(MYTOWN_STATE.INFO);
 
-        long now = ServerInfoManager.Instance.last_local_ticks;
         mTownData = CTownData.GetData(mPlayerDataManager.GetDestTownId());
         mPlayerDataManager.SetDestTownId((int)CTownData.TOWN_AREA.HOME);
         // Until here, the play behind a victory began anew at every start.
@@ -118,7 +117,7 @@ public sealed partial class MyTownManager : Component
         mBuildingManager.SetNotifyCarpenterLevelFunc(mCharacterManager.ChangeDwarfInfomation);
         mBuildingManager.SetOpenPresentBoxFunc(TouchPost);
         mBuildingManager.SetOpenShortcutTimeFunc(OpenShortcutTime);
-        mTownGenerate.Initialize(false, now);
+        mTownGenerate.Initialize(false);
         mGroundTransform = mTownGenerate.GetGroundTransform();
         mLayoutObjectPlacement = mTownGenerate.GetLayoutObjectPlacement();
         mTownLoginBonusManager.Initialize();
@@ -128,7 +127,7 @@ public sealed partial class MyTownManager : Component
 
         SetupCameras();
         mCharacterManager.Initialize(mGroundTransform, mTownGenerate.IsActivatedBuilding);
-        SetupShops(now);
+        SetupShops();
         SetupButtons();
         mCommonTalkEventManager.Initialize(
             mCarpenterWindowManager.SetCarpenterMapSettleInEvent, mBuildingManager.SetBuilding, CheckGetSymbolLayoutObject, true);
@@ -207,13 +206,7 @@ public sealed partial class MyTownManager : Component
     /// <summary>Time has passed unseen, or a clock was set: all works go by what the server says now.</summary>
     protected override void OnPause(bool isPaused)
     {
-        if (isPaused || mBuildingManager is null) return;
-        mPlayerDataManager.NetworkRequestHello(() =>
-        {
-            long now = ServerInfoManager.Instance.last_local_ticks;
-            mBuildingManager.SetClock(now);
-            mCarpenterWindowManager.SetClock(now);
-        });
+        if (!isPaused && mBuildingManager is not null) mPlayerDataManager.NetworkRequestHello(mBuildingManager.ReadEnds);
     }
 
     /// <summary>Plays the short scene in which the carpenters begin a work; the camera comes back from it.</summary>
@@ -255,7 +248,7 @@ public sealed partial class MyTownManager : Component
         mLayoutObjectPlacement.SetCameraController(mCameraController);
     }
 
-    private void SetupShops(long now)
+    private void SetupShops()
     {
         mCarpenterWindowManager.HasSite = mBuildingManager.HasSite;
         mCarpenterWindowManager.Initialize(
@@ -266,7 +259,7 @@ public sealed partial class MyTownManager : Component
             },
             mBuildingManager.ExtendBuilding, mBuildingManager.RelocateBuilding, mBuildingManager.Rebuilding, StartBuildEvent,
             () => ChangeTownInUI(SCENE.MYTOWN, (int)CTownData.TOWN_AREA.HOME, 0, DefineSanctuary.SANCTUARY_DISTRICT.NONE),
-            () => Leave(ResumptionCarpenterAndFurniture, BUILDING_CATEGORY.CARPENTER), now);
+            () => Leave(ResumptionCarpenterAndFurniture, BUILDING_CATEGORY.CARPENTER));
         mItemShopWindowManager.Initialize(() => Leave(Resumption, BUILDING_CATEGORY.SHOP));
         mFurnitureShopWindowManager.Initialize(() => Leave(ResumptionCarpenterAndFurniture, BUILDING_CATEGORY.FURNITURE));
         mFurnitureColorChangeWindowManager.Initialize(() => Leave(Resumption, BUILDING_CATEGORY.PAINT));

@@ -63,8 +63,7 @@ public sealed class TownGenerate
     }
 
     /// <param name="is_event">Whether it is the backdrop of an event; that makes no difference.</param>
-    /// <param name="network_request_local_time">The device's clock at the last answer of the server, in ticks.</param>
-    public void Initialize(bool is_event, long network_request_local_time)
+    public void Initialize(bool is_event)
     {
         mGroundTransform = Place(Ground, mParentTransform);
         Place(Background, mParentTransform);
@@ -72,7 +71,7 @@ public sealed class TownGenerate
         Place(Screen, UIManager.GetMaskPanel(-1));
         mParkCameraAnchorPosition =
             TownAreas.FindCameraAnchor(mGroundTransform, CTownData.GetData((int)TOWN_AREA.PARK))?.Position ?? default;
-        mBuildingManager.Initialize(mGroundTransform, false, network_request_local_time);
+        mBuildingManager.Initialize(mGroundTransform, false);
 
         mLayoutObjectPlacement.Initialize();
         mSymbolAnchor = mGroundTransform.Find(SymbolAnchor);

@@ -14,7 +14,7 @@ public sealed class UIWindowDialog01Controller : UIWindowController
     [Child] private readonly UIAnimator mAnimator = null!;
     [Child("Text_Dialog")] private readonly Text mTextDialog = null!;
     [Child("Button_OK")] private readonly UIButtonController mButtonControllerOK = null!;
-    [Child("Button_Left_OK", IsWary = true)] private readonly UIButtonController mButtonControllerLeftOK = null!;
+    [Child("Button_Left_OK")] private readonly UIButtonController mButtonControllerLeftOK = null!;
     [Child("Button_Right_Cancel")] private readonly UIButtonControllerAndroidReturn mButtonControllerRightCancel = null!;
     [Child("Button_OK/Text_OK")] private readonly Text mTextButtonOK = null!;
     [Child("Button_Left_OK/Text_Left_OK")] private readonly Text mTextButtonLeftOK = null!;

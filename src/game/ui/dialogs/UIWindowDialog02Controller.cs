@@ -12,7 +12,7 @@ public class UIWindowDialog02Controller : UIWindowController
 
     [Child] private readonly UIAnimator mAnimator = null!;
     [Child("Text_Dialog")] private readonly Text mTextDialog = null!;
-    [Child("Button_OK", IsWary = true)] private readonly UIButtonController mButtonControllerOK = null!;
+    [Child("Button_OK")] private readonly UIButtonController mButtonControllerOK = null!;
     [Child("Button_Cancel")] private readonly UIButtonControllerAndroidReturn mButtonControllerCancel = null!;
     [Child("Button_Center")] private readonly UIButtonController mButtonControllerCenter = null!;
     [Child("Button_OK/Text_OK")] private readonly Text mTextButtonOK = null!;

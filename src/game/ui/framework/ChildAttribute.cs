@@ -28,7 +28,4 @@ public sealed class ChildAttribute(string path = "") : Attribute
 
     /// <summary>What a button or toggle plays.</summary>
     public CCommonSoundDefine.COMMON_SOUND_ENUM Sound { get; set; }
-
-    /// <inheritdoc cref="UIButtonController.IsWary"/>
-    public bool IsWary { get; set; }
 }

@@ -63,7 +63,6 @@ public static class ChildBinder
         }
         (found as IInitialized)?.Initialize();
         if (binding.Child.Text != 0 && found is Text text) text.Value = UIManager.GetCommonUIText(binding.Child.Text);
-        if (binding.Child.IsWary && found is UIButtonController button) button.IsWary = true;
         if (binding.Child.Sound == 0) return found;
         (found as UIButtonController)?.SetSoundSE(binding.Child.Sound);
         (found as UIToggleController)?.SetSoundSE(binding.Child.Sound);

@@ -12,12 +12,6 @@ public class UIButtonController : Component, IInitialized
     private readonly List<Action> mListEventFuncOnClick = [];
     private Button? mButton;
 
-    /// <summary>
-    /// Whether it pays for something, and so ignores a finger that goes on touching the same place: whoever clicks twice on what
-    /// opens a window must not pay for what he hasn't seen there.
-    /// </summary>
-    public bool IsWary { get; set; }
-
     /// <summary>The button on the same object.</summary>
     protected Button Button
     {
@@ -66,11 +60,6 @@ public class UIButtonController : Component, IInitialized
     public void ButtonFunc()
     {
         if (UIManager.IsConnecting() || UIManager.TryButtonDown() || InputManager.GetTouchCount() > 1) return;
-        if (IsWary && InputManager.IsTouchRepeated())
-        {
-            UIManager.SetButtonDown(true);
-            return;
-        }
         CommonButtonFunc();
         Listeners.Run(mListEventFuncOnClick);
     }

@@ -1,8 +1,8 @@
 namespace Quorel;
 
 /// <summary>
-/// An icon in a list that can be tapped, held and picked up. It shares the finger with the list: a stroke along the list scrolls
-/// it, any other long one picks the icon up, and a copy of it then follows the finger.
+/// An icon in a list that can be tapped, held and picked up. It shares the finger with the list: a stroke along a list that has more
+/// to show scrolls it, any other long one picks the icon up, and a copy of it then follows the finger.
 /// </summary>
 public class UIDragControllerBase : Component, IPointerDown
 {
@@ -15,12 +15,18 @@ public class UIDragControllerBase : Component, IPointerDown
     /// <summary>Height of a direction that lies 75° away from straight up.</summary>
     private const float Upward = 0.25881904f;
 
+    /// <summary>From where the picked icon is drawn to the middle of its picture.</summary>
+    private static Vector2 toMiddle;
+
     private StateManager<DRAG_STATE>? mStateManager;
     private SceneObject? mDraggingObject, mParentObject;
     private ScrollView? mScrollRect;
     private UIStatusMiniControllerBase? mStatusMiniController;
     private bool mIsEnable, mIsClickEnable, mIsDraggedOnlyUp, mIsStatusMiniOpened;
     private float mTimeCount;
+
+    /// <summary>Whether the finger may mean the list as well.</summary>
+    private bool canListScroll;
 
     public enum DRAG_STATE
     {
@@ -32,6 +38,9 @@ public class UIDragControllerBase : Component, IPointerDown
 
     /// <summary>Where a picked icon is drawn: above the finger.</summary>
     internal static Vector2 DragPoint => UIManager.ScreenToCanvas(InputManager.GetTouchPos(0)) + new Vector2(0, 64);
+
+    /// <summary>Where a picked icon is seen, and so where it falls.</summary>
+    internal static Vector2 DropPoint => DragPoint + toMiddle;
 
     internal static bool IsTouching =>
         InputManager.GetTouchCount() > 0 && InputManager.GetTouchInfo(0).mState != InputManager.TOUCH_STATE.RELEASE;
@@ -98,12 +107,14 @@ public class UIDragControllerBase : Component, IPointerDown
 
     public void SetStateTouched()
     {
+        canListScroll = mScrollRect.Exists() && mScrollRect.CanScroll;
         if (mScrollRect.Exists()) mScrollRect.Horizontal = false;
         mStateManager!.SetNextState(DRAG_STATE.TOUCHED);
     }
 
     public void SetStatePicked()
     {
+        toMiddle = mDraggingObject.Exists() ? mDraggingObject.AddRect().Centre : default;
         mFuncPicked?.Invoke();
         SoundManager.PlaySE(CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_SHOP_PLUS);
         mStateManager!.SetNextState(DRAG_STATE.PICKED);
@@ -151,7 +162,7 @@ public class UIDragControllerBase : Component, IPointerDown
     public bool IsPickedStarted()
     {
         if (!mIsEnable || InputManager.GetMoveDistance(0) <= MoveDistance) return false;
-        return !mIsDraggedOnlyUp || Vector2.Normalize(InputManager.GetMoveDiff(0)).Y > Upward;
+        return !mIsDraggedOnlyUp || !canListScroll || Vector2.Normalize(InputManager.GetMoveDiff(0)).Y > Upward;
     }
 
     public void ResetDraggingObject()

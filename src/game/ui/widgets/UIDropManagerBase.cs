@@ -27,7 +27,7 @@ public class UIDropManagerBase : Component
     public void CheckSelected()
     {
         mSelectedIndex = -1;
-        var point = UIDragControllerBase.DragPoint;
+        var point = UIDragControllerBase.DropPoint;
         for (int i = 0; i < mListDropParam.Count; i++)
         {
             var (place, area) = mListDropParam[i];

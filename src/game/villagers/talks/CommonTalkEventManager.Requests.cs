@@ -32,8 +32,7 @@ public sealed partial class CommonTalkEventManager
             var request = Player.GetRequestParam(wish.mREQUEST_ID);
             if (!Wishes.IsDue(wish))
             {
-                if (request.mStatus <= QUEST_STATUS.QUEST_RUNNING)
-                    Player.SetRequestStatus(request.mRequestId, QUEST_STATUS.QUEST_DISABLE);
+                Player.SetRequestStatus(request.mRequestId, QUEST_STATUS.QUEST_DISABLE);
                 continue;
             }
             Player.SetRequestEvent(request);
@@ -48,6 +47,29 @@ public sealed partial class CommonTalkEventManager
         SoundManager.PlaySE(COMMON_SE_ENTER_01);
         Player.SetRequestStatus(Player.GetRequestEventParam().mRequestId, QUEST_STATUS.QUEST_RUNNING);
         StartScript();
+    }
+
+    /// <summary>Whether the player has furniture that is wished for, but in use or in another colour, and too little besides.</summary>
+    private static bool IsRefused()
+    {
+        var wish = CRequestData.GetData(Player.GetRequestEventParam().mRequestId);
+        int piece = wish.mNeedLayoutOBJId;
+        if (piece < 0 || Player.GetRequestParam(wish.mREQUEST_ID).mStatus == QUEST_STATUS.QUEST_COMPLETE) return false;
+        int colour = UIManager.GetFurnitureColorNumber(piece, wish.mLayoutOBJColorCategory);
+        int free = Player.GetLayoutObjectNumNotIncludedPlaced(piece, colour);
+        return free < wish.mNeedNum && free < Player.GetLayoutObjectNumTotal(piece);
+    }
+
+    private void SetStateOpenRefusalUI()
+    {
+        UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller()
+            .Tell(UIManager.GetCommonUIText(CCommonUiText.COMMON_UI_TEXT.ID_UI_TEXT_0306003));
+        mStateManager.SetNextState(TALK_STATE.OPEN_REFUSAL_UI);
+    }
+
+    private void ProcessOpenRefusalUI()
+    {
+        if (UIManager.IsClosed(DefineUI.UI_CALL_DEFINITION.DIALOG_WINDOW_02)) EndEvent();
     }
 
     private void OpenRealestateTalkWindow()
@@ -72,8 +94,8 @@ public sealed partial class CommonTalkEventManager
         Villager.DecideLiveHome();
         house.mCharacterSpeciesId = VillagerData.mCharacterSpecies;
         Player.SetBuildingParam(building_anchor_id, house);
-        Villager.ReCheckRequest();
         TownCharacterManager.BeginFriendship(mSelectedCharacterId);
+        Villager.ReCheckRequest();
         Player.CheckAddCharacter(false, -1);
         mSetBuildingDelegate?.Invoke(building_anchor_id, house.mBuildingId, house.mCharacterSpeciesId);
         Player.SavePlayerData();

@@ -65,6 +65,9 @@ public sealed partial class CommonTalkEventManager
         MESSAGEREAD = 3,
         OPEN_LOVE_UI = 4,
         OPEN_PRESENT_UI = 5,
+
+        /// <summary>The player reads why a wish isn't fulfilled with what he has.</summary>
+        OPEN_REFUSAL_UI = 6,
     }
 
     private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
@@ -100,6 +103,7 @@ public sealed partial class CommonTalkEventManager
         mStateManager.RegistState(TALK_STATE.MESSAGEREAD, ProcessMessageRead);
         mStateManager.RegistState(TALK_STATE.OPEN_LOVE_UI, ProcessOpenLoveUI);
         mStateManager.RegistState(TALK_STATE.OPEN_PRESENT_UI, ProcessOpenPresentUI);
+        mStateManager.RegistState(TALK_STATE.OPEN_REFUSAL_UI, ProcessOpenRefusalUI);
         mStateManager.SetInitState(TALK_STATE.WAIT);
     }
 
@@ -221,7 +225,9 @@ public sealed partial class CommonTalkEventManager
     {
         if (!mIsEndWait)
         {
-            if (!mCommonTalkController.Execute()) EndEvent();
+            if (mCommonTalkController.Execute()) return;
+            if (mRunningEventType == EVENT_TYPE.REQUEST_TALK && IsRefused()) SetStateOpenRefusalUI();
+            else EndEvent();
             return;
         }
         if (!UIManager.IsClosed(UI_CALL_DEFINITION.MESSAGE_TALK_WINDOW)) return;

@@ -146,8 +146,12 @@ public sealed partial class WorldManager
         mPlayerDataManager.SavePlayerData();
     }
 
-    /// <summary>Notes that the player has placed an egg.</summary>
-    public void CompletePlaceTutorial() => mPlayerDataManager.SetTutorialCompleteFlag(TUTORIAL_EGG_01, true);
+    /// <summary>Notes that the player has placed an egg. Until then, the town shows the way here at every start.</summary>
+    public void CompletePlaceTutorial()
+    {
+        mPlayerDataManager.SetTutorialCompleteFlag(TUTORIAL_WORLD_01, true);
+        mPlayerDataManager.SetTutorialCompleteFlag(TUTORIAL_EGG_01, true);
+    }
 
     private bool CheckFirstLandTutorial()
     {

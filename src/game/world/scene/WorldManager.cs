@@ -61,8 +61,6 @@ public sealed partial class WorldManager : Component
         WAITING_UI = 8,
     }
 
-    private static long ServerTime => new TownClock(ServerInfoManager.Instance.last_local_ticks).Now;
-
     /// <summary>Whether the player comes back from a stage, or from the event after it, to its land's window.</summary>
     public bool CheckReopenWorldSelection() => SceneStateManager.GetSceneLevelPrev() switch
     {
@@ -99,7 +97,7 @@ public sealed partial class WorldManager : Component
         mLandManager = mWorldGenerate.GetWorldLandManager();
         SetupBars();
         mEggWindowManager.Initialize(Resumption, StartPlacing);
-        mLandWindowManager.Initialize(GoToField, Resumption, mLandManager.IsAdjoin, ServerTime);
+        mLandWindowManager.Initialize(GoToField, Resumption, mLandManager.IsAdjoin);
         isSelectionReopened = challenged >= 0 && CheckReopenWorldSelection();
         if (isSelectionReopened) ReopenSelection(LandOf(challenged));
         // Later events may lead here from elsewhere.
@@ -183,7 +181,7 @@ public sealed partial class WorldManager : Component
                 foreach (int villager in mPlayerDataManager.GetArrayFieldVillagerId())
                 {
                     if (villager > 0) mPlayerDataManager.DecreaseFieldVillagerVitality(
-                        villager, stage.mConsumeVitality, ServerTime);
+                        villager, stage.mConsumeVitality, ServerInfoManager.Instance.present_utime);
                 }
             }
             EventOccurrenceManager.SetStage(stage_id);
@@ -200,8 +198,7 @@ public sealed partial class WorldManager : Component
     /// <summary>Opens what follows on a stage that the player has just got through.</summary>
     private void OpenNextStage(int stage)
     {
-        if (stage < 0 || !mPlayerDataManager.IsAttainStage(stage) || mPlayerDataManager.IsNextStageOpened(stage)) return;
-        if (!mPlayerDataManager.GetLastFieldPlayerParameter().mIsClear) return;
+        if (!mPlayerDataManager.HasJustWon(stage) || mPlayerDataManager.IsNextStageOpened(stage)) return;
         mPlayerDataManager.SetNextStageOpened(stage, true);
         mPlayerDataManager.SetChallengingStageId(-1);
         mPlayerDataManager.SavePlayerData();
@@ -211,7 +208,7 @@ public sealed partial class WorldManager : Component
     {
         mCameraController.MoveToPointOfGaze(mLandManager.GetLandPos(land) + lookBefore, true);
         if (land == WorldLandManager.SPECIAL_LAND_ID)
-            mLandWindowManager.OpenEventSelection(land, ServerTime, null, null);
+            mLandWindowManager.OpenEventSelection(land, true, null, null);
         else
             mLandWindowManager.OpenSelection(land);
         SetWaittingUI();

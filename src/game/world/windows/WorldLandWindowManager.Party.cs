@@ -7,8 +7,6 @@ namespace Quorel;
 /// <content>From the chosen stage to its start: who comes along, and with which spirits.</content>
 public sealed partial class WorldLandWindowManager
 {
-    private UIWorldSelectionPartyController? mUIWorldSelectionPartyController;
-
     /// <summary>There while the player puts spirits together on the way.</summary>
     private SpiritMenuManager? mSpiritManager;
 
@@ -16,7 +14,7 @@ public sealed partial class WorldLandWindowManager
     public void SetWorldSelectionParty()
     {
         bool isAlone = !Player.HasFieldVillager();
-        Player.RecoverFieldVillagers(PresentTime);
+        Player.RecoverFieldVillagers(ServerInfoManager.Instance.present_utime);
         if (isAlone || CFieldStageData.GetData(mSelectingStageId).mMinigameEnum != (int)FIELD_MINIGAME_ENUM.NORMAL)
         {
             SoundManager.PlaySE(isAlone ? COMMON_SE_ENTER_01 : COMMON_SE_ENTER_03);
@@ -26,7 +24,7 @@ public sealed partial class WorldLandWindowManager
         SoundManager.PlaySE(COMMON_SE_ENTER_01);
         var window = UIManager.Open<UIWorldSelectionPartyManager>()!;
         var frame = window.GetWindowMenuController();
-        var party = mUIWorldSelectionPartyController = window.GetWorldSelectionPartyController();
+        var party = window.GetWorldSelectionPartyController();
         party.SetDecideInteractable(true);
         party.SetButtonInteractable(true);
         party.SetDecideFunction(() =>
@@ -38,9 +36,7 @@ public sealed partial class WorldLandWindowManager
         party.SetOrganizeFunction(OrganizeSpirits);
         party.SetOrganizeInteractable(Player.GetSpiritStockNum() > 0);
         party.SetItemFunction(SetItemGet);
-        party.SetTime(PresentTime);
         party.SetPlayerFieldVillagerInfo();
-        party.SetNowTimeFunction(SetNowTime);
         party.SetIsTutorial(mIsTutorial);
         frame.SetReturn(LeaveParty);
         frame.SetReturnButtonInteractable(!mIsTutorial);

@@ -6,7 +6,7 @@ namespace Quorel;
 
 /// <summary>
 /// Leads from a touched land to a stage: the window in which one is chosen, its details, and the companions. It keeps in mind
-/// which field was chosen last in each land, and the server's present time.
+/// which field was chosen last in each land.
 /// </summary>
 public sealed partial class WorldLandWindowManager
 {
@@ -26,14 +26,11 @@ public sealed partial class WorldLandWindowManager
     private readonly StateManager<LAND_WINDOW_STATE> mStateManager = new();
     private readonly Dictionary<int, int> mDictionarySelectIndex = [];
     private UIWorldSelectionController? mUIWorldSelectionController;
-    private UIWorldEventSelectionController? mUIWorldEventSelectionController;
     private Action? mClosedDelegate;
     private Action<int, int, int>? mStageDelegate;
     private UIWorldSelectionController.IsAdjoinDelegate? mIsAdjoinDelegate;
-    private TimeSupervision? mTimeSupervision;
     private LAND_WINDOW_STATE mStatePrev = LAND_WINDOW_STATE.LOADING_SELECTION;
     private int mSelectingLandId, mSelectingAreaId, mSelectingStageId;
-    private long mNowTime = -1;
 
     /// <summary>The day of the <see cref="EventClock"/> on which the window of the land of events was opened.</summary>
     private DateTime openEventDay;
@@ -46,9 +43,6 @@ public sealed partial class WorldLandWindowManager
     }
 
     private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
-
-    /// <summary>The server's time, counted on from its last word.</summary>
-    private long PresentTime => mNowTime + (mTimeSupervision?.GetSeconds() ?? 0);
 
     /// <summary>Asks for everything but the maps of the lands.</summary>
     public void LoadResource()
@@ -74,40 +68,20 @@ public sealed partial class WorldLandWindowManager
     /// <param name="stage_func">Starts a stage, given its land, its field and itself.</param>
     /// <param name="closed_func">Called when the player is back on the world map.</param>
     /// <param name="adjoin_func">Whether two lands lie side by side.</param>
-    /// <param name="now_time">The server's time.</param>
     public void Initialize(
-        Action<int, int, int> stage_func, Action closed_func, UIWorldSelectionController.IsAdjoinDelegate adjoin_func,
-        long now_time)
+        Action<int, int, int> stage_func, Action closed_func, UIWorldSelectionController.IsAdjoinDelegate adjoin_func)
     {
         mStageDelegate = stage_func;
         mClosedDelegate = closed_func;
         mIsAdjoinDelegate = adjoin_func;
-        if (mTimeSupervision is null)
-        {
-            mStateManager.Initialize();
-            mStateManager.RegistState(LAND_WINDOW_STATE.LOADING_SELECTION, ProcessLoading);
-            mStateManager.RegistState(LAND_WINDOW_STATE.LOADING_EVENT_SELECTION, ProcessEventLoading);
-            mStateManager.RegistState(LAND_WINDOW_STATE.NORMAL, ProcessNormal);
-            mStateManager.SetInitState(LAND_WINDOW_STATE.NORMAL);
-            mTimeSupervision = TimeSupervision.Create();
-        }
-        SetNowTime(now_time);
+        mStateManager.Initialize();
+        mStateManager.RegistState(LAND_WINDOW_STATE.LOADING_SELECTION, ProcessLoading);
+        mStateManager.RegistState(LAND_WINDOW_STATE.LOADING_EVENT_SELECTION, ProcessEventLoading);
+        mStateManager.RegistState(LAND_WINDOW_STATE.NORMAL, ProcessNormal);
+        mStateManager.SetInitState(LAND_WINDOW_STATE.NORMAL);
     }
 
-    public void Update()
-    {
-        mStateManager.Update();
-        if (mUIWorldSelectionPartyController.Exists()) mUIWorldSelectionPartyController.SetTime(PresentTime);
-        if (mUIWorldEventSelectionController.Exists()) mUIWorldEventSelectionController.SetTime(PresentTime);
-    }
-
-    public void SetNowTime(long time)
-    {
-        mNowTime = time;
-        mTimeSupervision?.ResetCheckTime();
-    }
-
-    public long GetNowTime() => mNowTime;
+    public void Update() => mStateManager.Update();
 
     public void SetTutorial(bool is_tutorial, Action? func)
     {
@@ -148,7 +122,7 @@ public sealed partial class WorldLandWindowManager
         // It stays locked until the server has told the time.
         var frame = UIManager.Open<UIWorldEventSelectionManager>()!.GetWindowMenuController();
         frame.SetReturnButtonInteractable(false);
-        OpenEventSelection(land_id, -1, null, null);
+        OpenEventSelection(land_id, false, null, null);
     }
 
     /// <summary>Opens the stages of a land whose maps are loaded.</summary>
@@ -179,20 +153,14 @@ public sealed partial class WorldLandWindowManager
     public void ChooseStage(int stage_id) => mUIWorldSelectionController?.ChooseStage(stage_id);
 
     /// <summary>Opens the fields of the land of events, once its maps are loaded.</summary>
-    /// <param name="open_time">The server's time; -1 to ask for it first.</param>
+    /// <param name="is_time_known">Whether the server has just told the time; else it is asked first.</param>
     /// <param name="open_date_time">Not needed: the day follows from the server's last word.</param>
     /// <param name="opened_func">Called when the window shows everything.</param>
-    public void OpenEventSelection(int land_id, long open_time, string? open_date_time, Action? opened_func)
+    public void OpenEventSelection(int land_id, bool is_time_known, string? open_date_time, Action? opened_func)
     {
         mSelectingLandId = land_id;
-        if (open_time == -1)
-        {
-            Player.NetworkRequestHello(() => ShowEvents(land_id, ServerInfoManager.Instance.last_server_utime, opened_func));
-        }
-        else
-        {
-            ShowEvents(land_id, open_time, opened_func);
-        }
+        if (is_time_known) ShowEvents(land_id, opened_func);
+        else Player.NetworkRequestHello(() => ShowEvents(land_id, opened_func));
         mStateManager.SetNextState(LAND_WINDOW_STATE.NORMAL);
     }
 
@@ -229,15 +197,15 @@ public sealed partial class WorldLandWindowManager
 
     private void ProcessEventLoading()
     {
-        if (IsLoaded()) OpenEventSelection(mSelectingLandId, -1, null, null);
+        if (IsLoaded()) OpenEventSelection(mSelectingLandId, false, null, null);
     }
 
     private void ProcessNormal() => mSpiritManager?.UpdateGame();
 
-    private void ShowEvents(int land_id, long now, Action? opened)
+    private void ShowEvents(int land_id, Action? opened)
     {
         var window = UIManager.Open<UIWorldEventSelectionManager>()!;
-        var selection = mUIWorldEventSelectionController = window.GetWorldEventSelectionController();
+        var selection = window.GetWorldEventSelectionController();
         var frame = window.GetWindowMenuController();
         frame.SetReturn(() =>
         {
@@ -247,9 +215,8 @@ public sealed partial class WorldLandWindowManager
         });
         frame.SetReturnButtonInteractable(true);
         openEventDay = EventClock.Now.Date;
-        SetNowTime(now);
         int field = mDictionarySelectIndex.GetValueOrDefault(land_id, -1);
-        selection.SetInfo(land_id, Decide, ShowItems, EventClock.Now, now, HearTime, ReOpen, field);
+        selection.SetInfo(land_id, Decide, ShowItems, EventClock.Now, HearTime, ReOpen, field);
         opened?.Invoke();
 
         void Remember() => AddSelectIndex(land_id, selection.GetSelectAreaId());
@@ -261,18 +228,17 @@ public sealed partial class WorldLandWindowManager
         }
 
         // Another day offers other fields. Behind another window, the way back shows them.
-        void HearTime(long time)
+        void HearTime()
         {
-            SetNowTime(time);
             if (EventClock.Now.Date == openEventDay || window.IsClosed()) return;
             Remember();
-            ShowEvents(land_id, time, null);
+            ShowEvents(land_id, null);
         }
 
         void ReOpen(Action close)
         {
             Remember();
-            OpenEventSelection(land_id, -1, null, close);
+            OpenEventSelection(land_id, false, null, close);
         }
     }
 

@@ -16,8 +16,8 @@ public sealed class CompanionTests : PlayerTest
             mSTAGE_ITEM_ID = 1, mStoneDropItemId1 = 2001, mStoneDropItemId2 = 2002, mStoneDropItemId3 = -1, mFloatDropItemId1 = -1,
         });
         hero.mFieldPlayerParameter.Initialize();
-        hero.mFieldPlayerParameter.mArrayFieldVillagerId[0] = 101;
-        hero.mFieldPlayerParameter.mArrayFieldVillagerSkillId[0] = 7;
+        hero.mFieldPlayerParameter.mArrayFieldVillagerId[1] = 101;
+        hero.mFieldPlayerParameter.mArrayFieldVillagerSkillId[1] = 7;
         hero.mHexManager = SceneObject.Create("HexManager").Add<FieldHexManager>();
         hero.mHexManager.mFieldStageId = 1011;
         hero.mUIFieldVillagerManager = SceneObject.Create("Companions").Add<UIFieldVillagerManager>();
@@ -43,7 +43,7 @@ public sealed class CompanionTests : PlayerTest
         });
         hero.mFieldPlayerParameter.mTurnCount = turn;
 
-        hero.ProcessVillagerTalk(0);
+        hero.ProcessVillagerTalk(1);
 
         Assert.Equal(found is { } item ? [item] : [], hero.mFieldPlayerParameter.mListItemId);
         Assert.DoesNotContain(Errors, static e => e.Contains("アイテム"));

@@ -32,6 +32,7 @@ public sealed class ResultStage : WordStage
     private static readonly Dictionary<string, Action> words = new()
     {
         ["results"] = static () => ShowResults(Stage, Played()),
+        ["check-page"] = CheckPage,
         ["check-results"] = CheckResults,
         ["results-poor"] = static () =>
         {
@@ -109,6 +110,16 @@ public sealed class ResultStage : WordStage
         results.SetStateResult01();
     }
 
+    /// <summary>The page shows a first victory, although everything is the player's by now.</summary>
+    private static void CheckPage()
+    {
+        var page = Playing.FindShown("UI_Field_Result_01/Controller")!;
+        Assert.Equal(StageReward.ClearTitle(false), page.Find("Reward_Sta/Clear/Text_Mission")!.Get<Text>()!.Value);
+        // What the victory has brought is new, but not the reward for the first mission.
+        Assert.Equal([true, false], page.Find("List/Table_View/Scroll_Contents")!.Children.Take(2)
+            .Select(static cell => cell.Find("Controller/Sprite_New")!.IsActive));
+    }
+
     /// <summary>Rewards, finds and growth are the player's, each once.</summary>
     private static void CheckResults()
     {
@@ -133,6 +144,7 @@ public sealed class ResultStage : WordStage
         Assert.Equal((false, 0), (Player.IsAttainStageMission(Pasture, 1), Player.GetAttainStageMissionNum(Pasture, 1)));
         Assert.True(Player.IsAttainStageMission(Pasture, 0));
         Assert.Equal((3 + 2, 1, 2), (Count(6001), Count(6002), Count(12001)));
+        Assert.Equal(50 + 9, ExpOf(Player.GetArraySpiritDeckParameter()[0]));
     }
 
     private static int AlmostFriends => CCharacterLovelityData.GetData(0).mLovelityNeedExp - 1;
@@ -264,13 +276,14 @@ public sealed class ResultStage : WordStage
         return play;
     }
 
-    /// <summary>A play on which nothing came together: some chests of all, and nobody along.</summary>
+    /// <summary>A play on which nothing came together: some chests of all, and a lone spirit along.</summary>
     private static FieldPlayerParameter PoorlyPlayed()
     {
         var play = new FieldPlayerParameter();
         play.Initialize();
-        Player.SetArraySpiritDeck(0, [-1, -1, -1]);
+        Player.SetArraySpiritDeck(0, [1010011, -1, -1]);
         play.mArraySpirit = Player.GetArraySpiritDeckParameter();
+        play.mExpGained = 9;
         play.mArrayAttainMissionFlag = [true, false];
         play.mArrayAttainMissionNum = [1, 2];
         play.mStageTotalTreasureBoxNum = 5;

@@ -22,7 +22,7 @@ public sealed class CarpenterTests : IClassFixture<CarpenterGame>, IDisposable
         gold = Player.GetGold();
         before = sites.Concat([HomeSite, Workshop]).ToDictionary(static site => site, static site => Player.GetBuildingParam(site));
         foreach (int site in sites) Put(site, -1, Nobody);
-        carpenter.Initialize(null, null, null, null, null, null, null, Clock.UtcNow.Ticks);
+        carpenter.Initialize(null, null, null, null, null, null, null);
     }
 
     private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
@@ -31,7 +31,7 @@ public sealed class CarpenterTests : IClassFixture<CarpenterGame>, IDisposable
 
     private static int Workshop => CTownData.GetData((int)CTownData.TOWN_AREA.CARPENTER).mBuildingAnchorId;
 
-    private static long Now => ServerInfoManager.Instance.last_server_utime;
+    private static long Now => ServerInfoManager.Instance.present_utime;
 
     public void Dispose()
     {
@@ -60,11 +60,11 @@ public sealed class CarpenterTests : IClassFixture<CarpenterGame>, IDisposable
 
         bool isPossible = work switch
         {
-            "build" => map.SetupMap(Now, popup_func: Touch),
-            "extend" => map.SetupMap(Now, building_func: Touch, is_max: true),
-            "rebuild" => map.SetupMap(Now, building_func: Touch),
-            "move" => map.SetupMap(Now, Touch, Touch, site => touched.Add(NameOf(site) + ": back"), selecting_anchor_id: 101),
-            _ => map.SetupMapSettle(Touch, Now),
+            "build" => map.SetupMap(popup_func: Touch),
+            "extend" => map.SetupMap(building_func: Touch, is_max: true),
+            "rebuild" => map.SetupMap(building_func: Touch),
+            "move" => map.SetupMap(Touch, Touch, site => touched.Add(NameOf(site) + ": back"), selecting_anchor_id: 101),
+            _ => map.SetupMapSettle(Touch),
         };
         Assert.True(isPossible);
         game.Host.Run(0.1f);
@@ -103,12 +103,22 @@ public sealed class CarpenterTests : IClassFixture<CarpenterGame>, IDisposable
         // The catalogue lies open, but nothing can be taken from it.
         game.Host.Tap("UI_Carpenter_Shopping/Controller/Button_Confirmation");
         Assert.True(UIManager.IsClosed(UI_CALL_DEFINITION.CARPENTER_HOME_CONFIRMATION));
-        Assert.Null(Playing.FindShown("UI_Window_Menu_02/Controller/Button_Return"));
         Assert.False(UIManager.IsClosed(UI_CALL_DEFINITION.INFORMATION));
         // The button has kept the touch for itself.
         game.Host.Run(1);
         carpenter.Update();
         Assert.False(UIManager.IsClosed(UI_CALL_DEFINITION.SHOP_FRONT));
+
+        // The way back takes the reason away, too, so that it can't lead back a second time.
+        UIManager.Close(UI_CALL_DEFINITION.SHOP_FRONT);
+        carpenter.SetCarpenterShoppingBuild(true);
+        game.Host.Run(0.5f);
+        carpenter.Update();
+        game.Host.Tap("UI_Window_Menu_02/Controller/Button_Return");
+        Assert.True(UIManager.IsClosed(UI_CALL_DEFINITION.INFORMATION));
+        carpenter.Update();
+        Assert.Equal((true, false),
+            (UIManager.IsClosed(UI_CALL_DEFINITION.CARPENTER_SHOPPING), UIManager.IsClosed(UI_CALL_DEFINITION.SHOP_FRONT)));
     }
 
     [Theory]
@@ -144,17 +154,17 @@ public sealed class CarpenterTests : IClassFixture<CarpenterGame>, IDisposable
         var home = UIManager.Open<UICarpenterHomeManager>()!.GetCarpenterHomeController();
         int decided = 0, visited = 0, ended = 0;
         Put(HomeSite, 100001, 0, ends: Now + 3725);
-        home.SetupHome(() => decided++, () => visited++, () => ended++, Now);
+        home.SetupHome(() => decided++, () => visited++, () => ended++);
         game.Host.Run(0.05f);
         Assert.Contains("01:02:0", Scene.Find("UI_Carpenter_Home")!.Find("Controller/Text_Time")!.Get<Text>()!.Value);
         Assert.Equal(0, ended);
 
-        Put(HomeSite, 100001, 0, ends: Now);
-        home.SetupHome(() => decided++, () => visited++, () => ended++, Now - 1);
+        Put(HomeSite, 100001, 0, ends: Now + 1);
+        home.SetupHome(() => decided++, () => visited++, () => ended++);
         game.Host.Run(1.1f);
         Assert.True(ended > 0);
 
-        home.SetupHome(() => decided++, () => visited++, () => ended++, Now);
+        home.SetupHome(() => decided++, () => visited++, () => ended++);
         game.Host.Run(0.6f);
         game.Host.Tap("UI_Carpenter_Home/Controller/Button_OK");
         Assert.Equal((0, 1), (decided, visited));
@@ -200,7 +210,7 @@ public sealed class CarpenterTests : IClassFixture<CarpenterGame>, IDisposable
 
         Player.GetPlayerData().mMyHomeId = SecondHome;
         UIManager.Open<UICarpenterHomeManager>()!.GetCarpenterHomeController()
-            .SetupHome(static () => { }, static () => { }, static () => { }, Now);
+            .SetupHome(static () => { }, static () => { }, static () => { });
         bool isOffered = Playing.FindShown("UI_Carpenter_Home/Controller/Button_OK")!.Get<UIButtonController>()!.IsInteractable();
         Player.GetPlayerData().mMyHomeId = home;
         Assert.Equal((styles, isPossible), (houses, isOffered));

@@ -13,7 +13,7 @@ public sealed class WorksTests : IDisposable
 
     public WorksTests() => carpenter.Initialize(
         site => begun.Add("build " + site), site => begun.Add("extend " + site), null, site => begun.Add("rebuild " + site),
-        static (covered, _) => covered(), null, null, Clock.UtcNow.Ticks);
+        static (covered, _) => covered(), null, null);
 
     private static int Workshop => CTownData.GetData((int)CTownData.TOWN_AREA.CARPENTER).mBuildingAnchorId;
 

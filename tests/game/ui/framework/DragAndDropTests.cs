@@ -29,6 +29,7 @@ public sealed class DragAndDropTests : InterfaceTest
 
     /// <param name="isOnlyUp">Whether the icon may be picked up by an upward movement alone.</param>
     /// <param name="frames">How long the finger stays before it moves.</param>
+    /// <param name="length">Of what the list shows; there is room for 400.</param>
     [Theory]
     [InlineData(false, 3, 0, 0, "tap rest")]
     [InlineData(false, 20, 0, 0, "panel rest")]
@@ -37,8 +38,11 @@ public sealed class DragAndDropTests : InterfaceTest
     [InlineData(true, 3, 0, 30, "pick rest")]
     [InlineData(true, 3, 30, 5, "rest")] // along the list: it scrolls
     [InlineData(true, 3, 0, -30, "rest")] // the other way: it may scroll as well
-    public void WhatAFingerMeans(bool isOnlyUp, int frames, float x, float y, string expected)
+    [InlineData(true, 3, 30, 5, "pick rest", 400)] // nothing to scroll
+    public void WhatAFingerMeans(bool isOnlyUp, int frames, float x, float y, string expected, float length = 800)
     {
+        list.Content = SceneObject.Create("Icons", list.Object);
+        list.Content.AddRect().Size = new(length, 80);
         source.SetEnable(true);
         source.SetDraggedOnlyUp(isOnlyUp);
         for (int i = 0; i < frames; i++) Touch(0, 0);
@@ -60,6 +64,8 @@ public sealed class DragAndDropTests : InterfaceTest
         drops.Initialize();
         UIDropControllerBase off = Drop(150, 100, 400), first = Drop(150, 100, 100), second = Drop(180, 100, 100);
         off.Enabled = false;
+        // The picture hangs below the point by which it is held.
+        copy.AddRect().Pivot = new(0.5f, 1);
 
         Touch(0, 0);
         Touch(0, 0);
@@ -75,6 +81,10 @@ public sealed class DragAndDropTests : InterfaceTest
         Touch(215, 40);
         drops.CheckSelected();
         Assert.Equal((2, false, true), (drops.GetSelectedIndex(), IsLit(first), IsLit(second)));
+
+        Touch(215, 120);
+        drops.CheckSelected();
+        Assert.Equal(2, drops.GetSelectedIndex());
 
         Touch(215, -80);
         drops.CheckSelected();

@@ -103,8 +103,10 @@ public sealed class TextTests : PlayerTest
             mMonsterId = -1, mElement = -1, mAddStatus = -1
         };
         Assert.Equal("[0] Bun, Bun, [MONSTER]", UIManager.ConvertMissionText(mission, "[0] [ITEM], [ITEM], [MONSTER]"));
-        mission.mNumber = 2;
-        Assert.Equal("Find: Buns ×2", UIManager.ConvertMissionText(mission, "Find: [ITEM] ×[0]"));
+        Rows(new CMonsterData.SMonsterData { mMONSTER_ID = 6, mMonsterNameId = 60 });
+        Rows(new CMonsterNameText.SMonsterNameText { mMONSTER_NAME_ID = 60, mMonsterName = "ゆびぬき騎士" });
+        (mission.mNumber, mission.mMonsterId) = (2, 6);
+        Assert.Equal("Find: Buns ×2, ゆびぬき騎士 ×2", UIManager.ConvertMissionText(mission, "Find: [ITEM] ×[0], [MONSTER] ×[0]"));
     }
 
     [Fact]

@@ -22,7 +22,7 @@ public sealed class HouseholdTests : TownTest
             Cell(x, 0);
         }
         Rows(new CTownBuildingData.STownBuildingData { mBUILDING_ID = 1, mResourceId = 1 },
-            new CTownBuildingData.STownBuildingData { mBUILDING_ID = 2, mResourceId = 2 });
+            new CTownBuildingData.STownBuildingData { mBUILDING_ID = 2, mResourceId = 2, mNextBuildingId = 1 });
         Rows(new CTownBuildingResourceData.STownBuildingResourceData { mBUILDING_RESOURCE_ID = 1, mRoom2FResourcePath = "upstairs" },
             new CTownBuildingResourceData.STownBuildingResourceData { mBUILDING_RESOURCE_ID = 2 });
         Player.mPlayerData.mDictionaryBuildingParam[SITE] = new(1, (int)CHARACTER_SPECIES.ELF);
@@ -45,6 +45,9 @@ public sealed class HouseholdTests : TownTest
 
         // A smaller house takes the place of theirs.
         Player.mPlayerData.mDictionaryBuildingParam[SITE] = new(2, (int)CHARACTER_SPECIES.ELF);
+        Assert.Equal([1, 2, 3, 4], Enter(0));
+        // There is no upstairs before it is built.
+        Player.mPlayerData.mDictionaryBuildingParam[SITE] = new(1, (int)CHARACTER_SPECIES.ELF) { mIsBuild = true };
         Assert.Equal([1, 2, 3, 4], Enter(0));
         Assert.Equal([1, 2, 3, 4], Player.GetPlayerData().mListDiscoveredVillager.Order());
     }

@@ -33,10 +33,12 @@ public sealed class VillagerHouseTests : IDisposable
         game.Say("house");
         // Upstairs the carpenters are still at work.
         game.Play($"wait scene VILLAGER  wait 2  expect gone {Up}");
+        int[] before = Cells();
         houses[101] = houses[101] with { mIsBuild = false };
         game.Say("house");
         game.Play($"wait 2  wait scene VILLAGER  wait 2  expect gone {Down}");
         int[] below = Cells();
+        Assert.NotEqual(before, below);
 
         game.Play($"tap {Up}  wait object {Down}  expect gone {Up}  wait 2");
         Assert.NotEqual(below, Cells());

@@ -147,6 +147,53 @@ public sealed class ConversationTests : IDisposable
             (Player.GetRequestParam(Wish).mStatus, Player.GetItemParamById(wish.mNeedItemId).mCount));
     }
 
+    /// <summary>Whoever has no other than in use or in another colour hears why it isn't taken.</summary>
+    [Fact]
+    public void FurnitureIsGivenAwayOnlyUnusedAndInTheRightColour()
+    {
+        const int RedPiece = 104;
+        var wish = CRequestData.GetData(RedPiece);
+        int piece = wish.mNeedLayoutOBJId, red = UIManager.GetFurnitureColorNumber(piece, wish.mLayoutOBJColorCategory);
+        Player.SetRequestStatus(RedPiece, QUEST_STATUS.QUEST_RUNNING);
+        Assert.False(IsRefused());
+        Player.AddLayoutObject(piece, 0, 1);
+        Assert.True(IsRefused());
+        Player.RemoveLayoutObject(piece, 0, 1);
+        Player.AddLayoutObject(piece, red, 1);
+        Player.PlaceLayoutObject(piece, red, 1);
+        Assert.True(IsRefused());
+        Player.AddLayoutObject(piece, red, 1);
+        Assert.False(IsRefused());
+        Assert.Equal((QUEST_STATUS.QUEST_COMPLETE, 1), (Player.GetRequestParam(RedPiece).mStatus, Player.GetLayoutObjectNum(piece, red)));
+
+        bool IsRefused()
+        {
+            Greet();
+            game.Host.Tap("Button_Wish");
+            return ReadOn().Contains("Button_Center");
+        }
+    }
+
+    /// <summary>The answer lies where the wish does. The first click on it was meant for the talk.</summary>
+    [Fact]
+    public void WhoClicksOnThroughATalkAnswersItsQuestion()
+    {
+        var wish = CRequestData.GetData(Wish);
+        Own(wish.mNeedItemId, wish.mNeedNum);
+        Greet();
+        var place = Playing.PlaceOf("Button_Wish") + new Vector2(0, 14);
+        var answers = new List<bool>();
+        for (int clicks = 0; answers is not [.., true]; clicks++)
+        {
+            Assert.True(clicks < 10, "Nobody listens.");
+            bool isAsked = Playing.FindShown("Button_Left_OK") is not null;
+            game.Host.Tap(place.X, place.Y);
+            if (isAsked) answers.Add(UIManager.IsClosed(DefineUI.UI_CALL_DEFINITION.DIALOG_WINDOW_01));
+            game.Host.Run(0.5f);
+        }
+        Assert.Equal([false, true], answers);
+    }
+
     /// <summary>Neither a wish that comes before it in the table displaces it, nor works on the house that it needs.</summary>
     [Fact]
     public void AnAcceptedWishStaysUntilItIsFulfilled()
@@ -215,16 +262,20 @@ public sealed class ConversationTests : IDisposable
     }
 
     /// <summary>Agrees to everything until the conversation is over.</summary>
-    private void ReadOn()
+    /// <returns>The buttons that it took.</returns>
+    private HashSet<string> ReadOn()
     {
+        var answers = new HashSet<string>();
         for (int taps = 0; Talk.IsUpdate(); taps++)
         {
             Assert.True(taps < 60, "The conversation never ends.");
-            string? answer = Array.Find(["Button_Left_OK", "Button_OK"], static a => Playing.FindShown(a) is not null);
+            string? answer = Array.Find(["Button_Left_OK", "Button_OK", "Button_Center"], static a => Playing.FindShown(a) is not null);
+            if (answer is not null) answers.Add(answer);
             game.Host.Run(0.7f);
             if (answer is not null && Playing.FindShown(answer) is not null) game.Host.Tap(answer);
             else game.Host.Tap(230, 60);
             game.Host.Run(0.7f);
         }
+        return answers;
     }
 }

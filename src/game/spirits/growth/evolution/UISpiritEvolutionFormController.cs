@@ -29,6 +29,7 @@ public sealed class UISpiritEvolutionFormController : UIWindowController
     {
         Icon.Object.IsActive = true;
         Icon.SetStatus(spirit);
+        Icon.ShowNeededLevel(SpiritFunctions.GetSpiritLevelMax(spirit.mSpiritId));
         mPowers.Show(spirit.mSpiritId, spirit.mLevel);
     }
 

@@ -61,8 +61,6 @@ public sealed class UIButtonPartyIconController : UIWindowController
 
     public void SetConsumeVitality(int vitality) => mUIPartyStatusMiniController.SetConsumeVitality(vitality);
 
-    public void SetNowTime(long now) => mUIPartyStatusMiniController.SetNowTime(now);
-
     public void SetStatusMiniEnable(bool b) => mUIPartyStatusMiniController.SetEnable(b);
 
     public void SetDragEnable(bool b)

@@ -36,8 +36,7 @@ public sealed class UICompanionStatusController : UIWindowController
 
     /// <summary>Shows the companion's vitality; to be called every frame.</summary>
     /// <param name="cost">What the stage takes. Less than that is shown in red.</param>
-    /// <param name="now">The server's time, for the wait until the next point comes back.</param>
-    public void ShowVitality(in PlayerLoveParameter love, int cost, long now)
+    public void ShowVitality(in PlayerLoveParameter love, int cost)
     {
         if ((love.mVitality, cost) != shownVitality)
         {
@@ -47,8 +46,8 @@ public sealed class UICompanionStatusController : UIWindowController
                 ? $"<color=red>{love.mVitality}</color>{slash}{max}" : $"{love.mVitality}{slash}{max}";
             mImageGaugeVitality.Fill = max > 0 ? (float)love.mVitality / max : 0;
         }
-        long left = love.mVitalityRecoverTimeBase < 0
-            ? 0 : Math.Max(0, love.mVitalityRecoverTimeBase + DefineCommon.VITALITY_RECOVER_TIME - now);
+        long next = love.mVitalityRecoverTimeBase + DefineCommon.VITALITY_RECOVER_TIME;
+        long left = love.mVitalityRecoverTimeBase < 0 ? 0 : Math.Max(0, next - ServerInfoManager.Instance.present_utime);
         if (left == shownTime) return;
         shownTime = left;
         mTextCharaVitTime.Value = $"{left / 60:00}{UIManager.GetCommonUIText(ID_UI_TEXT_0001002)}{left % 60:00}";

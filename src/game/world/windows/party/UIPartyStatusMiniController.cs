@@ -13,7 +13,6 @@ public sealed class UIPartyStatusMiniController : UIStatusMiniControllerBase
     private UICompanionStatusController status = null!;
     private UIAnimator? mAnimator;
     private int mCharacterId = -1, mConsumeVitality;
-    private long mNowTime;
 
     public override void Initialize()
     {
@@ -29,8 +28,6 @@ public sealed class UIPartyStatusMiniController : UIStatusMiniControllerBase
     }
 
     public void SetConsumeVitality(int vitality) => mConsumeVitality = vitality;
-
-    public void SetNowTime(long now) => mNowTime = now;
 
     public bool GetIsEnable() => Object.IsActive;
 
@@ -61,6 +58,6 @@ public sealed class UIPartyStatusMiniController : UIStatusMiniControllerBase
     private void ShowVitality()
     {
         if (mCharacterId >= 0)
-            status.ShowVitality(PlayerManager.GetPlayerDataManager()!.GetLoveParam(mCharacterId), mConsumeVitality, mNowTime);
+            status.ShowVitality(PlayerManager.GetPlayerDataManager()!.GetLoveParam(mCharacterId), mConsumeVitality);
     }
 }

@@ -14,6 +14,7 @@ public sealed class UIWorldPartyDeckController : UIWindowController
     [Child("Base/Title/Text_Name")] private readonly Text mTextTitle = null!;
     [Child("Base/Information")] private readonly SceneObject mInformation = null!;
     [Child("Base/Disable")] private readonly SceneObject mDisableObject = null!;
+    [Child("Base/Disable/Text_Hint")] private readonly SceneObject mHint = null!;
     [Child("Name")] private readonly SceneObject mName = null!;
     [Child("Skill")] private readonly SceneObject mSkill = null!;
     [Child("Vitality")] private readonly SceneObject mVitality = null!;
@@ -21,6 +22,7 @@ public sealed class UIWorldPartyDeckController : UIWindowController
     [Child("VillagerImage/MaskChara/Icon_Chara")] private readonly Image mImageChara = null!;
     [Child("Vitality/Button_Vitality", Sound = COMMON_SE_ENTER_01)]
     private readonly UIButtonController mButtonControllerCharaVit = null!;
+    [Child("Vitality/Button_Vitality/Icon")] private readonly Image healIcon = null!;
     [Child("DropArea")] private readonly SceneObject dropArea = null!;
     [Child("DropArea")] private readonly UIDropControllerBase mUIWorldPartyDeckDropController = null!;
 
@@ -56,6 +58,13 @@ public sealed class UIWorldPartyDeckController : UIWindowController
 
     public void AddTo(UIDropManagerBase places) => places.AddListDropController(mUIWorldPartyDeckDropController, dropArea);
 
+    /// <summary>A place that takes nobody asks for nobody, and doesn't light up.</summary>
+    public void SetShut(bool is_shut)
+    {
+        mHint.IsActive = !is_shut;
+        if (is_shut) mUIWorldPartyDeckDropController.SetDropAreaObject(null);
+    }
+
     /// <summary>-1 while the place is free.</summary>
     public int GetCharacterId() => mCharacterId;
 
@@ -69,6 +78,9 @@ public sealed class UIWorldPartyDeckController : UIWindowController
         mImageChara.Object.LocalPosition = new(shift, 0, 0);
         UIButtonPartyIconController.ShowPicture(mDraggingImage, id);
         status.SetCharacter(id);
+        // Who has never had it sees it, too: nothing else tells what to look for.
+        int item = HealItemOf(id);
+        healIcon.Show(UIManager.AtlasManager.GetItemIcon(item), UIManager.AtlasManager.GetItemIconMaterial(item));
         mUIWorldPartyDeckDragController.SetCharacterId(id, list);
         UpdateDrag();
     }
@@ -95,11 +107,11 @@ public sealed class UIWorldPartyDeckController : UIWindowController
     public bool IsFitFor(int cost) => mCharacterId < 0 || Player.GetLoveParam(mCharacterId).mVitality >= cost;
 
     /// <inheritdoc cref="UICompanionStatusController.ShowVitality"/>
-    public void ShowVitality(int cost, long now)
+    public void ShowVitality(int cost)
     {
         if (mCharacterId < 0) return;
         var love = Player.GetLoveParam(mCharacterId);
-        status.ShowVitality(love, cost, now);
+        status.ShowVitality(love, cost);
         mButtonControllerCharaVit.SetInteractable(isEnabled && love.mVitality < CCharacterData.GetData(mCharacterId).mVitality
             && Player.GetItemParamById(HealItemOf(mCharacterId)).mCount > 0);
     }

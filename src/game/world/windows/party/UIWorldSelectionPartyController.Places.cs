@@ -52,6 +52,7 @@ public sealed partial class UIWorldSelectionPartyController
             deck.AddTo(mUIDeckDropManager);
             deck.SetHealFunction(() => CheckHealVitality(deck));
         }
+        mUIWorldPartyDeckController2.SetShut(IsShut(1));
         mUIIconListDropManager.Initialize();
         foreach (var icon in mListButtonIconParty) icon.AddTo(mUIIconListDropManager);
     }
@@ -87,16 +88,19 @@ public sealed partial class UIWorldSelectionPartyController
         return draggedIcon >= 0 || draggedDeck >= 0;
     }
 
+    /// <summary>Who is alone always stands in the first place.</summary>
+    private bool IsShut(int deck) => deck == 1 && mListTakeVillagerCharacterId.Count == 1;
+
     private void DropIcon(int villager, int deck)
     {
-        if (deck >= 0) ChangeCharacter(deck, villager);
+        if (deck >= 0 && !IsShut(deck)) ChangeCharacter(deck, villager);
     }
 
     /// <summary>A companion changes places, is replaced by somebody from the list, or leaves the party.</summary>
     private void DropCompanion(int from, int deck, int icon)
     {
         int other = 1 - from, villager = mDecks[from].GetCharacterId(), friend = mDecks[other].GetCharacterId();
-        if (deck == from) return;
+        if (deck == from || IsShut(deck)) return;
         if (deck == other)
         {
             ChangeCharacter(other, villager);
@@ -109,10 +113,8 @@ public sealed partial class UIWorldSelectionPartyController
         else if (target != friend) ChangeCharacter(from, target);
     }
 
-    /// <summary>Puts a villager into the party. Who is alone always stands in the first place.</summary>
     private void ChangeCharacter(int deck, int villager)
     {
-        if (deck == 1 && mListTakeVillagerCharacterId.Count == 1) return;
         SoundManager.PlaySE(COMMON_SE_ENTER_01);
         mDecks[deck].SetCharacterId(villager, mListTakeVillagerCharacterId);
         UpdateIconEnable();

@@ -30,15 +30,15 @@ public sealed partial class UIWorldSelectionPartyController : UIWindowController
     private readonly List<int> mListTakeVillagerCharacterId = [];
 
     private int mConsumeVitality;
-    private long mNowTime;
 
     /// <summary>Whether the player hasn't decided yet.</summary>
     private bool mIsUpdate = true;
 
     private bool mIsTutorial;
-    private Action<long>? mSetNowTimeDelegate;
 
     private static PlayerDataManager Player => PlayerManager.GetPlayerDataManager()!;
+
+    private static long Now => ServerInfoManager.Instance.present_utime;
 
     public override void Initialize()
     {
@@ -64,12 +64,6 @@ public sealed partial class UIWorldSelectionPartyController : UIWindowController
     public void SetDecideInteractable(bool b) => mIsUpdate = b;
 
     public void SetIsTutorial(bool is_tutorial) => mIsTutorial = is_tutorial;
-
-    /// <summary>Tells the server's time; to be called every frame.</summary>
-    public void SetTime(long now) => mNowTime = now;
-
-    /// <summary>Hears the server's time when the game comes back from the background.</summary>
-    public void SetNowTimeFunction(Action<long>? func) => mSetNowTimeDelegate = func;
 
     /// <summary>What happens once the party is decided.</summary>
     public void SetDecideFunction(Action? func)
@@ -121,12 +115,7 @@ public sealed partial class UIWorldSelectionPartyController : UIWindowController
     protected override void OnPause(bool isPaused)
     {
         if (isPaused || !UIManager.IsClosed(UI_CALL_DEFINITION.DIALOG_WINDOW_ERROR)) return;
-        Player.NetworkRequestHello(() =>
-        {
-            mNowTime = ServerInfoManager.Instance.last_server_utime;
-            mSetNowTimeDelegate?.Invoke(mNowTime);
-            Player.RecoverFieldVillagers(mNowTime);
-        });
+        Player.NetworkRequestHello(static () => Player.RecoverFieldVillagers(Now));
     }
 
     protected override void OnStep()
@@ -164,13 +153,12 @@ public sealed partial class UIWorldSelectionPartyController : UIWindowController
         {
             var love = Player.GetLoveParam(id);
             if (love.mVitality >= CCharacterData.GetData(id).mVitality
-                || love.mVitalityRecoverTimeBase + DefineCommon.VITALITY_RECOVER_TIME >= mNowTime) continue;
+                || love.mVitalityRecoverTimeBase + DefineCommon.VITALITY_RECOVER_TIME >= Now) continue;
             // That is for everybody at once.
-            Player.RecoverFieldVillagers(mNowTime);
+            Player.RecoverFieldVillagers(Now);
             break;
         }
-        foreach (var deck in mDecks) deck.ShowVitality(mConsumeVitality, mNowTime);
-        foreach (var icon in mListButtonIconParty) icon.SetNowTime(mNowTime);
+        foreach (var deck in mDecks) deck.ShowVitality(mConsumeVitality);
     }
 
     /// <summary>Asks whether a companion gets what gives all vitality back.</summary>

@@ -14,7 +14,7 @@ public sealed partial class UIWorldEventSelectionController
     /// <summary>What the main button does with the chosen field.</summary>
     private Action? mNextDelegate;
 
-    private Action<long>? mSetNowTimeDelegate;
+    private Action? mTimeDelegate;
 
     /// <summary>The field behind the open door whose time is shown.</summary>
     private int mNowOpenField = -1;
@@ -22,8 +22,10 @@ public sealed partial class UIWorldEventSelectionController
     /// <summary>The door of the chosen field as it is shown.</summary>
     private PlayerEventFieldParameter shownDoor;
 
-    /// <summary>The server's time, and that for which the doors are shown.</summary>
-    private long mNowTime = -1, shownTime = -1;
+    /// <summary>The time for which the doors are shown.</summary>
+    private long shownTime = -1;
+
+    private static long Now => ServerInfoManager.Instance.present_utime;
 
     private static int KeyItem => CItemDefine.GetData((int)CItemDefine.ITEM_ENUM.SPECIAL_KEY).mItemId;
 
@@ -32,19 +34,9 @@ public sealed partial class UIWorldEventSelectionController
     /// <summary>Whether a field can be entered at a time: no door shuts it off.</summary>
     public static bool IsOpen(int field_id, long now) => LimitOf(field_id) < 1 || DoorAt(field_id, now).mIsOpen;
 
-    /// <summary>Tells the server's time; to be called every frame.</summary>
-    public void SetTime(long now) => mNowTime = now;
-
     protected override void OnPause(bool isPaused)
     {
-        if (!isPaused && UIManager.IsClosed(UI_CALL_DEFINITION.DIALOG_WINDOW_ERROR)) Player.NetworkRequestHello(HearTime);
-    }
-
-    /// <summary>Goes by the server's last word.</summary>
-    private void HearTime()
-    {
-        mNowTime = ServerInfoManager.Instance.last_server_utime;
-        mSetNowTimeDelegate?.Invoke(mNowTime);
+        if (!isPaused && UIManager.IsClosed(UI_CALL_DEFINITION.DIALOG_WINDOW_ERROR)) Player.NetworkRequestHello(mTimeDelegate);
     }
 
     /// <summary>A door at a time. When its time is over it falls shut, and with a new day it can be opened for nothing again.</summary>
@@ -70,7 +62,7 @@ public sealed partial class UIWorldEventSelectionController
 
     private void ShowDoor(bool is_minigame)
     {
-        shownDoor = DoorAt(mSelectingAreaId, mNowTime);
+        shownDoor = DoorAt(mSelectingAreaId, Now);
         if (LimitOf(mSelectingAreaId) < 1 || shownDoor.mIsOpen) SetOpen();
         else if (shownDoor.mIsClosed) SetClose();
         else SetNotOpen();
@@ -114,7 +106,7 @@ public sealed partial class UIWorldEventSelectionController
 
     private void OpenField()
     {
-        Player.OpenEventFieldParam(mSelectingAreaId, LimitOf(mSelectingAreaId), mNowTime);
+        Player.OpenEventFieldParam(mSelectingAreaId, LimitOf(mSelectingAreaId), Now);
         ShowTimeOf(mSelectingAreaId);
         ShowDoor(false);
         Player.SavePlayerData();
@@ -124,7 +116,7 @@ public sealed partial class UIWorldEventSelectionController
     private void CheckReOpenItemConsume()
     {
         if (KeyCount < 1) return;
-        if (TimeSupervision.GetDateTime(mNowTime) is { Hour: 23, Minute: >= 30 }) Ask(ID_UI_TEXT_0601016, OpenItemConsumeDialog);
+        if (TimeSupervision.GetDateTime(Now) is { Hour: 23, Minute: >= 30 }) Ask(ID_UI_TEXT_0601016, OpenItemConsumeDialog);
         else OpenItemConsumeDialog();
     }
 
@@ -139,14 +131,14 @@ public sealed partial class UIWorldEventSelectionController
     /// <summary>Opens the door again, with a key unless a new day has begun while the player was thinking.</summary>
     private void OpenFieldByUseItem()
     {
-        if (!DoorAt(mSelectingAreaId, mNowTime).mIsClosed)
+        if (!DoorAt(mSelectingAreaId, Now).mIsClosed)
         {
             OpenField();
             return;
         }
         Player.NetworkRequestConsumeUserItems([new() { item_id = KeyItem, num = 1 }], () =>
         {
-            HearTime();
+            mTimeDelegate?.Invoke();
             OpenField();
         });
     }
@@ -157,20 +149,20 @@ public sealed partial class UIWorldEventSelectionController
     /// <summary>Lets a door fall shut before the player's eyes.</summary>
     private void StepDoors()
     {
-        if (mNowTime == shownTime) return;
-        shownTime = mNowTime;
+        if (Now == shownTime) return;
+        shownTime = Now;
         ShowTime();
         if (LimitOf(mSelectingAreaId) < 1) return;
-        var door = DoorAt(mSelectingAreaId, mNowTime);
+        var door = DoorAt(mSelectingAreaId, Now);
         if ((door.mIsOpen, door.mIsClosed) != (shownDoor.mIsOpen, shownDoor.mIsClosed)) ShowDoor(false);
     }
 
     private void ShowTime()
     {
         if (!mObjectTime.IsActive) return;
-        var door = DoorAt(mNowOpenField, mNowTime);
+        var door = DoorAt(mNowOpenField, Now);
         mObjectTime.IsActive = door.mIsOpen;
-        long left = Math.Max(0, door.mCloseTime - mNowTime);
+        long left = Math.Max(0, door.mCloseTime - Now);
         string time = $"{left % 3600 / 60:00}{UIManager.GetCommonUIText(ID_UI_TEXT_0001002)}{left % 60:00}";
         mTextLimitTime.Value =
             GameMain.LANGUAGE == BinaryDataSetter.LANGUAGE_TYPE.JP ? UIManager.GetCommonUIText(ID_UI_TEXT_0000008) + time : time;

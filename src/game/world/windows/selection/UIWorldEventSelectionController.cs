@@ -53,21 +53,19 @@ public sealed partial class UIWorldEventSelectionController : UIStageSelectionCo
     /// <param name="decide_func">Called with the chosen field and stage.</param>
     /// <param name="item_func">Called with the stage whose details the player wants to see.</param>
     /// <param name="now_date_time">On the <see cref="EventClock"/>.</param>
-    /// <param name="now_time">The server's time.</param>
-    /// <param name="now_time_func">Hears the server's time when the game comes back from the background.</param>
+    /// <param name="time_func">Called when the server has told the time, as after the game was in the background.</param>
     /// <param name="reopen_func">Called when the player leaves the ranking, with what closes its window.</param>
     /// <param name="select_field">The field that is chosen at first; -1 for the one where the player was last.</param>
     public void SetInfo(
-        int land_id, Action<int, int>? decide_func, Action<int>? item_func, DateTime now_date_time, long now_time,
-        Action<long>? now_time_func, Action<Action>? reopen_func, int select_field)
+        int land_id, Action<int, int>? decide_func, Action<int>? item_func, DateTime now_date_time,
+        Action? time_func, Action<Action>? reopen_func, int select_field)
     {
         mDecideDelegate = decide_func ?? mDecideDelegate;
         mItemDelegate = item_func ?? mItemDelegate;
-        mSetNowTimeDelegate = now_time_func ?? mSetNowTimeDelegate;
+        mTimeDelegate = time_func ?? mTimeDelegate;
         mReOpenLandDelegate = reopen_func ?? mReOpenLandDelegate;
         mTextTitle.Value = Names.Land(land_id) ?? "";
         mImageLand.Show(UIManager.AtlasManager.GetLandIcon(land_id));
-        mNowTime = now_time;
         mObjectSpriteHere = marker;
 
         ClearAreas();
