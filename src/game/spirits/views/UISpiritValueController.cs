@@ -28,12 +28,16 @@ public sealed class UISpiritValueController : UIWindowController
 
     public void SetIcon(Sprite? icon) => mImageIcon?.Show(icon);
 
-    /// <summary>Takes the name and the icon of an element. A second element that a spirit hasn't hides the whole.</summary>
+    /// <summary>Tells the guard against an element. A second element that a spirit hasn't hides the whole.</summary>
     public void SetElement(int element)
     {
         Object.IsActive = element != (int)CElementData.ELEMENT.NORMAL;
         SetIcon(UIManager.AtlasManager.GetElementCategoryIcon(element));
-        if (mTextName is not null) mTextName.Value = Names.Element(element) ?? "";
+        if (mTextName is not null)
+        {
+            mTextName.Value = UIManager.GetCommonUIText(CCommonUiText.COMMON_UI_TEXT.UI_TEXT_ELEMENT_GUARD)
+                .Replace("[ELEMENT]", Names.Element(element));
+        }
     }
 
     /// <param name="colour">The template's own if none is given.</param>
