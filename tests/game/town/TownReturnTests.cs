@@ -36,17 +36,24 @@ public sealed class TownReturnTests : IDisposable
 
     /// <summary>Else its pictures and models stay in memory.</summary>
     [Fact]
-    public void NothingHoldsATownThatWasLeft()
+    public void NothingHoldsAPlaceThatWasLeft()
     {
-        using var game = new SettledGame<ShopsStage>();
-        var town = Seen();
-        game.Host.Tap("UI_Button_World/Controller/Button");
-        game.Play("wait scene WORLD  wait 1");
-        GC.Collect();
-        Assert.False(town.IsAlive);
+        using var game = new SettledGame<VisitsStage>();
+        Leave("MyTownScene", "tap UI_Button_World/Controller/Button  wait scene WORLD");
+        Leave("WorldScene", "tap 50_50/Land  wait 0.7  tap UI_Window_Dialog_02/Controller/Button_OK  wait scene MYTOWN");
+        Leave("MyTownScene", "type \"!Baron Ladder\"  key Enter  wait scene VISIT");
+        Leave("VisitScene", "tap UI_Button_Return/Controller/Button  wait scene MYTOWN");
+
+        void Leave(string place, string way)
+        {
+            var left = Seen(place);
+            game.Play(way + "  wait 1");
+            GC.Collect();
+            Assert.False(left.IsAlive, $"Something holds the {place}.");
+        }
 
         [MethodImpl(MethodImplOptions.NoInlining)]
-        static WeakReference Seen() => new(Scene.Find("MyTownScene")!);
+        static WeakReference Seen(string place) => new(Scene.Find(place)!);
     }
 
     /// <summary>Answers what the opening asks, and touches on through the rest, until the town is there.</summary>

@@ -220,6 +220,7 @@ public sealed class LayoutObjectUtility
             foreach (var renderer in variant.GetAllBelow(foundRenderers, includeHidden: true))
                 renderer.SortingOrder = order + OffsetOf(renderer.Object.Name);
         }
+        foundRenderers.Clear();
         foreach (string name in EffectHolders)
         {
             if (layout_obj_transform.Parent?.Find(name) is { } effects) SetEffectOrder(effects, order);
@@ -231,11 +232,12 @@ public sealed class LayoutObjectUtility
     {
         foreach (var particles in effect.GetAllBelow(foundParticles, includeHidden: true))
             particles.SortingOrder = order + SORTING_ORDER_INTERVAL - 1;
+        foundParticles.Clear();
     }
 
     private static readonly string[] EffectHolders = [LayoutObjectGimmick.SwitchedEffect, LayoutObjectGimmick.SteadyEffect];
 
-    // Trains turn and change their place in the order all the time.
+    // Trains turn and change their place in the order all the time. What was found is let go, as it would hold a room that was left.
     private static readonly List<MeshRenderer> foundRenderers = [];
     private static readonly List<ParticleSystem> foundParticles = [];
     private static readonly Dictionary<int, string> rotateNames = [];

@@ -14,4 +14,7 @@ public abstract class UIClassBase
     public virtual void Close() { }
 
     public virtual bool IsClosed() => true;
+
+    /// <summary>Lets go of what went with a scene's canvases, as that would hold the place that was left.</summary>
+    public virtual void ForgetDestroyed() { }
 }

@@ -92,6 +92,7 @@ public static partial class UIManager
             canvases.RemoveAt(i);
             maskPanels.RemoveAt(i);
         }
+        foreach (var window in windows.Values) window.ForgetDestroyed();
         modelRoot?.Destroy();
         SetButtonDown(false);
         SetPreventRaycastUiDown(false);

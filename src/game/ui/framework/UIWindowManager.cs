@@ -14,16 +14,16 @@ public abstract class UIWindowManager<TController> : UIClassBase where TControll
     protected UIWindowManager() =>
         look = GetType().GetCustomAttribute<WindowAttribute>() ?? throw new InvalidOperationException($"{GetType().Name} has no [Window].");
 
-    /// <summary>The window's object; there is one from the first opening on.</summary>
+    /// <summary>The window's object; there is one from a scene's first opening on.</summary>
     public SceneObject Window => Controller.Object;
 
-    /// <summary>The window's controller; there is one from the first opening on.</summary>
+    /// <summary>The window's controller; there is one from a scene's first opening on.</summary>
     protected TController Controller { get; private set; } = null!;
 
-    /// <summary>The shared frame with the return button; only for windows that have one, from the first opening on.</summary>
+    /// <summary>The shared frame with the return button; only for windows that have one, from a scene's first opening on.</summary>
     public UIWindowMenuController GetWindowMenuController() => Frame!;
 
-    /// <summary>The shared message panel; only for windows that have one, from the first opening on.</summary>
+    /// <summary>The shared message panel; only for windows that have one, from a scene's first opening on.</summary>
     public UIMessageSystemController GetMessageSystemController() => Message!;
 
     protected UIWindowMenuController? Frame { get; private set; }
@@ -56,6 +56,13 @@ public abstract class UIWindowManager<TController> : UIClassBase where TControll
     }
 
     public override bool IsClosed() => mIsClosed;
+
+    public override void ForgetDestroyed()
+    {
+        if (!Controller.Exists()) Controller = null!;
+        // Every opening finds them anew.
+        (Frame, Background, Message) = (null, null, null);
+    }
 
     /// <summary>Finds or makes everything that the window shows; every opening begins with it.</summary>
     public virtual void Initialize()
