@@ -32,7 +32,7 @@ internal static class LastClick
             return false;
         // Steps over the world, and those back out of windows, are taken one after another.
         if (IsWayBack(target) && IsWayBack(now)) return Clock.Frame - pressed < DoubleFrames;
-        if (!isGone && IsWorld(target) && IsWorld(now)) return !ReferenceEquals(target, now) && Clock.Frame - pressed < DoubleFrames;
+        if (!isGone && IsStep(target, now)) return !ReferenceEquals(target, now) && Clock.Frame - pressed < DoubleFrames;
         bool isHasty = Clock.Frame - repeated <= DoubleFrames;
         return changed > pressed && Clock.Frame - changed < (isHasty ? HastyFrames : SeenFrames);
     }
@@ -49,7 +49,7 @@ internal static class LastClick
         var before = now;
         now = FindTarget(place);
         // People may walk past. What was hidden and is shown again is something new, too.
-        if (IsWorld(before) && IsWorld(now)) return;
+        if (IsStep(before, now)) return;
         if (!ReferenceEquals(now?.Object, before?.Object) || before?.LiveSince >= Clock.Frame - 1) changed = Clock.Frame;
     }
 
@@ -75,6 +75,10 @@ internal static class LastClick
             return PointerEvents.FindListener<IPointerDown>(hit) ?? PointerEvents.FindListener<IPointerClick>(hit) ?? hit.GetAbove<Canvas>();
         return Camera.Main is { } camera && Rays.Cast(camera.RayThrough(screenPoint), out var met) ? met.Collider : null;
     }
+
+    /// <summary>Whether one follows on the other without a control, and without a window that has covered the world.</summary>
+    private static bool IsStep(Component? before, Component? after) =>
+        IsWorld(before) && IsWorld(after) && (before is not Canvas || after is Canvas);
 
     /// <summary>Whether it is no control, nor something that has gone since.</summary>
     private static bool IsWorld(Component? item) => item is null or Canvas or Collider { IsLive: true };

@@ -54,8 +54,10 @@ public sealed class BoardTouchTests : DrawnBoardTest
         }
     }
 
-    [Fact]
-    public void ADoubleClickThatClosesTheBagThrowsNoDie()
+    [Theory]
+    [InlineData(0.3f)]
+    [InlineData(0.5f)]
+    public void ADoubleClickThatClosesTheBagThrowsNoDie(float pause)
     {
         Begin("@ . . *");
         Host.Tap("UI_Field_Item/Controller/Button_GetItem");
@@ -63,7 +65,7 @@ public sealed class BoardTouchTests : DrawnBoardTest
         for (int i = 0; i < 2; i++)
         {
             Host.Tap(480, 520);
-            Host.Run(0.3f);
+            Host.Run(pause);
         }
         Assert.Equal((true, FieldPlayerManager.PLAYER_STATE.DICE_IDLE), (UIManager.IsClosedAll(), State));
     }
