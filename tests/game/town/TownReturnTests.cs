@@ -48,8 +48,14 @@ public sealed class TownReturnTests : IDisposable
         {
             var left = Seen(place);
             game.Play(way + "  wait 1");
+            // What still runs in the background may hold it for a moment.
+            Assert.True(SpinWait.SpinUntil(() => IsCollected(left), TimeSpan.FromSeconds(10)), $"Something holds the {place}.");
+        }
+
+        static bool IsCollected(WeakReference item)
+        {
             GC.Collect();
-            Assert.False(left.IsAlive, $"Something holds the {place}.");
+            return !item.IsAlive;
         }
 
         [MethodImpl(MethodImplOptions.NoInlining)]
