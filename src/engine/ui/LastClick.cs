@@ -6,17 +6,17 @@ namespace Quorel.Engine;
 /// </summary>
 internal static class LastClick
 {
-    /// <summary>Frames in which the place is watched, in which something new is seen, and which a double click takes.</summary>
-    private const int WatchFrames = 60, SeenFrames = 20, DoubleFrames = 12;
+    /// <summary>Two seconds, in which the place is watched.</summary>
+    private const int WatchFrames = 2 * Clock.StepsPerSecond;
 
-    /// <summary>The same as for what is seen, while the clicks come as quickly as those of a double click.</summary>
-    private const int HastyFrames = 35;
+    /// <summary>0.4 s, which a double click takes from one press to the other.</summary>
+    private const int DoubleFrames = 2 * Clock.StepsPerSecond / 5;
 
-    /// <summary>Units of the screen within which a touch is one of the same place.</summary>
-    private const int Nearness = 30;
+    /// <summary>0.2 s: nobody answers sooner to what has only just come.</summary>
+    private const int SeenFrames = Clock.StepsPerSecond / 5;
 
-    /// <summary>When the finger went down, when it last did so for nothing, and when something new came there.</summary>
-    private static int pressed = -WatchFrames, repeated, changed;
+    /// <summary>When the finger went down, and when something new came there.</summary>
+    private static int pressed = -WatchFrames, changed;
 
     private static Vector2 place;
     private static Component? target, now;
@@ -28,14 +28,15 @@ internal static class LastClick
     public static bool IsBelated(Vector2 screenPoint)
     {
         // Whoever goes on to a neighbour may have seen it all the time.
-        if (Clock.Frame - pressed >= WatchFrames || Vector2.Distance(screenPoint, place) * Screen.UnitsPerPixel >= Nearness)
-            return false;
-        // Steps over the world, and those back out of windows, are taken one after another.
-        if (IsWayBack(target) && IsWayBack(now)) return Clock.Frame - pressed < DoubleFrames;
-        if (!isGone && IsStep(target, now)) return !ReferenceEquals(target, now) && Clock.Frame - pressed < DoubleFrames;
-        bool isHasty = Clock.Frame - repeated <= DoubleFrames;
-        return changed > pressed && Clock.Frame - changed < (isHasty ? HastyFrames : SeenFrames);
+        if (Clock.Frame - pressed >= WatchFrames || !IsNear(screenPoint, place)) return false;
+        bool isDouble = Clock.Frame - pressed < DoubleFrames;
+        // Steps over the world are taken one after another.
+        if (!isGone && IsStep(target, now)) return isDouble && !ReferenceEquals(target, now);
+        return changed > pressed && (isDouble || Clock.Frame - changed < SeenFrames);
     }
+
+    /// <summary>Whether a touch at one point of the screen is one of the same place as the other.</summary>
+    public static bool IsNear(Vector2 a, Vector2 b) => Vector2.Distance(a, b) * Screen.UnitsPerPixel < 30;
 
     /// <summary>Notices what has come there, once a frame.</summary>
     public static void Watch()
@@ -53,13 +54,10 @@ internal static class LastClick
         if (!ReferenceEquals(now?.Object, before?.Object) || before?.LiveSince >= Clock.Frame - 1) changed = Clock.Frame;
     }
 
-    /// <summary>The finger has come down there for nothing.</summary>
-    public static void Repeat() => repeated = Clock.Frame;
-
     /// <param name="clicked">What lay there when the finger went down.</param>
     public static void Set(int frame, Vector2 screenPoint, Component? clicked)
     {
-        pressed = repeated = changed = frame;
+        pressed = changed = frame;
         place = screenPoint;
         target = now = clicked;
         isGone = false;
@@ -82,6 +80,4 @@ internal static class LastClick
 
     /// <summary>Whether it is no control, nor something that has gone since.</summary>
     private static bool IsWorld(Component? item) => item is null or Canvas or Collider { IsLive: true };
-
-    private static bool IsWayBack(Component? item) => item?.Get<IWayBack>() is not null;
 }

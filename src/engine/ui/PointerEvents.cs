@@ -35,6 +35,8 @@ public static class PointerEvents
         Input.ScrollsAt = scrollsAt;
         ScreenKeyboardBar.Refresh();
         LastClick.Watch();
+        // What the player has moved or closed himself is no surprise to him.
+        if (Input.Wheel != Vector2.Zero || Input.Pressed != Key.None) LastClick.Forget();
         foreach (var touch in Input.Touches)
         {
             // The right button lies where the left one does, and would press the same button again.
@@ -134,11 +136,7 @@ public static class PointerEvents
             (pressedAt, target) = (Clock.Frame, LastClick.FindTarget(position));
             dragged = FindHandler<IDragMove>(hit) ?? FindHandler<IDragBegin>(hit);
             Send<IDragPrepare>(dragged, pointer, static (h, p) => h.OnDragPrepare(p));
-            if (IsBelated)
-            {
-                LastClick.Repeat();
-                return;
-            }
+            if (IsBelated) return;
             pressed = FindHandler<IPointerUp>(hit);
             clicked = FindHandler<IPointerClick>(hit);
             Send<IPointerDown>(FindHandler<IPointerDown>(hit), pointer, static (h, p) => h.OnPointerDown(p));
@@ -181,8 +179,7 @@ public static class PointerEvents
         /// <summary>Takes note of a click. After a stroke, nobody goes on clicking.</summary>
         private void Remember()
         {
-            bool isStroke = Vector2.Distance(pointer.Position, pointer.StartPosition) >= DragDistance;
-            if (isStroke) LastClick.Forget();
+            if (pointer.IsDragging || !LastClick.IsNear(pointer.Position, pointer.StartPosition)) LastClick.Forget();
             else if (!IsBelated) LastClick.Set(pressedAt, pointer.Position, target);
         }
 

@@ -22,9 +22,6 @@ public interface IPointerClick
     void OnPointerClick(PointerEvent pointer);
 }
 
-/// <summary>Marks a way back, as a window's cross: players press several of them in a row, out of one window after another.</summary>
-public interface IWayBack;
-
 /// <summary>A finger came onto the object, also by going down on it.</summary>
 public interface IPointerEnter
 {

@@ -131,13 +131,10 @@ public sealed class PointerEventsTests : UITest
         page.Add<Clicks>();
         page.IsActive = false;
 
-        // Who clicks on is answered once he has had time to see the page, sooner if he doesn't hurry; who goes on to a neighbour,
-        // at once.
+        // Who clicks on is answered once he has had time to see the page; who goes on to a neighbour, at once.
         Tap(50, 0);
         (link.IsActive, page.IsActive) = (false, true);
-        Assert.Equal([8, 9], Enumerable.Range(1, 9).Where(_ => Answers(50, pause: 3)));
-        Reopen();
-        Assert.Equal([2, 3], Enumerable.Range(1, 3).Where(_ => Answers(50, pause: 14)));
+        Assert.Equal([3, 4], Enumerable.Range(1, 4).Where(_ => Answers(50, pause: 3)));
         Tap(62, 0);
         Assert.Equal("click Neighbour", log[^1]);
 
@@ -152,14 +149,31 @@ public sealed class PointerEventsTests : UITest
         Assert.Equal(["begin List", "move List 30", "end List 30"], log);
         Assert.True(Answers(0));
 
-        // Ways back are pressed in a row, but one by a double click.
-        page.Add<WayBack>();
-        Assert.True(Answers(0, pause: 12));
+        // From one press to the next, those of a double click take 0.3 s at most, others 0.45 s and more.
         Reopen();
-        Assert.False(Answers(0, pause: 5));
-        Assert.True(Answers(0, pause: 5));
+        Assert.False(Answers(0, pause: 7));
+        Wait(20);
+        Tap(0, 0);
         Reopen();
         Assert.True(Answers(0, pause: 12));
+
+        // A finger that slips has clicked, too.
+        link.IsActive = true;
+        Down(0, 0);
+        MoveTo(20, 0);
+        Up(20, 0);
+        link.IsActive = false;
+        Assert.False(Answers(20));
+
+        // What the player has moved himself doesn't surprise him.
+        Wait(20);
+        Tap(0, 0);
+        Reopen();
+        Devices.TurnWheel(new(0, -1), Pixel(0, 0));
+        Assert.True(Answers(0, pause: 1));
+        Reopen();
+        Devices.KeyDown(Key.Escape);
+        Assert.True(Answers(0, pause: 1));
 
         void Reopen() => page.IsActive = !(page.IsActive = false);
 
@@ -265,15 +279,17 @@ public sealed class PointerEventsTests : UITest
         public void OnPointerClick(PointerEvent pointer) => log.Add("click " + Object.Name);
     }
 
-    private sealed class WayBack : Component, IWayBack;
-
-    private sealed class Drags : Component, IDragBegin, IDragMove, IDragEnd
+    private sealed class Drags : Component, IDragBegin, IDragMove, IDragEnd, IWheelTurn
     {
+        public bool CanScroll => true;
+
         public void OnDragBegin(PointerEvent pointer) => log.Add("begin " + Object.Name);
 
         public void OnDragMove(PointerEvent pointer) => log.Add($"move {Object.Name} {pointer.Delta.Y:0}");
 
         public void OnDragEnd(PointerEvent pointer) => log.Add($"end {Object.Name} {pointer.Delta.Y:0}");
+
+        public void OnWheelTurn(Vector2 notches) { }
     }
 
     private sealed class Borders : Component, IPointerEnter, IPointerExit

@@ -55,8 +55,8 @@ public sealed class BoardTouchTests : DrawnBoardTest
     }
 
     [Theory]
+    [InlineData(0.15f)]
     [InlineData(0.3f)]
-    [InlineData(0.5f)]
     public void ADoubleClickThatClosesTheBagThrowsNoDie(float pause)
     {
         Begin("@ . . *");

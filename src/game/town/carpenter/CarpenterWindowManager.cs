@@ -227,8 +227,8 @@ public sealed partial class CarpenterWindowManager
 
     private void ProcessWaitingInfo()
     {
-        // A touch on a button isn't seen here, but takes the banner away, too.
-        bool isTouched = InputManager.IsClick(0) || InputManager.GetTouchInfo(0).mState == InputManager.TOUCH_STATE.RELEASE;
+        // A touch on a button takes the banner away, too.
+        bool isTouched = !PointerEvents.IsBelated && InputManager.GetTouchInfo(0).mState == InputManager.TOUCH_STATE.RELEASE;
         if (!isTouched && !UIManager.IsClosed(UI_CALL_DEFINITION.INFORMATION)) return;
         UIManager.Close(UI_CALL_DEFINITION.INFORMATION);
         mStateManager.SetNextState(CARPENTER_WINDOW_STATE.NORMAL);

@@ -73,7 +73,7 @@ public sealed class WorksTests : IDisposable
         else carpenter.SetCarpenterMapRebuilding(true);
         if (work == "build") Tap("UI_Carpenter_Shopping/Controller/Button_Confirmation", Create);
         else if (work != "home") Tap(House);
-        game.Play($"wait 0.5  tap {place}  wait 0.6  tap {place}  wait 1.2");
+        game.Play($"wait 0.5  tap {place}  wait 0.3  tap {place}  wait 1.2");
         Assert.Empty(begun);
         game.Play($"tap {place}  wait 0.5");
         Assert.Single(begun);

@@ -189,7 +189,7 @@ public sealed class ConversationTests : IDisposable
             bool isAsked = Playing.FindShown("Button_Left_OK") is not null;
             game.Host.Tap(place.X, place.Y);
             if (isAsked) answers.Add(UIManager.IsClosed(DefineUI.UI_CALL_DEFINITION.DIALOG_WINDOW_01));
-            game.Host.Run(0.5f);
+            game.Host.Run(0.3f);
         }
         Assert.Equal([false, true], answers);
     }
