@@ -56,13 +56,11 @@ public sealed partial class FieldPlayerManager
         mDiceController.SetStateTouchPre();
         mCameraController.SetStateFree();
         mUIFieldMenuController.SetManaEnable(false);
-        mUITapController.Object.IsActive = true;
     }
 
     public void SetStateDiceRoll()
     {
         mStateManager!.SetNextState(DICE_ROLL);
-        mUITapController.Object.IsActive = false;
     }
 
     public void SetStateMoveIdle()
@@ -93,7 +91,6 @@ public sealed partial class FieldPlayerManager
         mUIFieldRightSideController.SetUp(mPlayerDataManager, this);
         mUIFieldRightSideController.SetFieldStageId(mHexManager.mFieldStageId);
         mCameraController.SetStateWatch();
-        mUITapController.Object.IsActive = false;
         SetButtonDiceInteractable(false);
         return true;
     }
@@ -107,7 +104,6 @@ public sealed partial class FieldPlayerManager
         list.Open(mFieldPlayerParameter.mListItemId, 0);
         list.SetStateLeft();
         list.SetFuncClose(SetStatePrev);
-        mUITapController.Object.IsActive = false;
     }
 
     /// <summary>Goes back to the die or to walking, whichever a menu interrupted.</summary>
@@ -189,7 +185,12 @@ public sealed partial class FieldPlayerManager
         if (state != SKILL_TARGET) mUIFieldMenuController.ResetButtonSpiritSelect();
         mUIFieldRightSideController.SetInteractable(state is DICE_IDLE or MOVE_IDLE or RIGHT_SIDE);
         mUIFieldItemController.SetButtonInteractable(state is DICE_IDLE or MOVE_IDLE);
+        mUITapController.Object.IsActive = state == DICE_IDLE || (state == MOVE_IDLE && IsTurnSpent());
     }
+
+    /// <summary>Whether somebody on the first stage has nothing left to do but to end the turn, which is new to him.</summary>
+    private bool IsTurnSpent() => mHexManager.mFieldStageId == 1011 && mActionPoint == 0
+        && !mHexManager.GetListNeighbors(mHexIdAvatar).Exists(mListAttackTargetHex.Contains);
 
     /// <summary>A menu may interrupt the die and walking, but nothing that has begun already.</summary>
     private bool IsReadyForMenu() => mStateManager!.GetStateEnum() is DICE_IDLE or MOVE_IDLE

@@ -19,6 +19,7 @@ public sealed class UIButtonCarpenterMapController : UIWindowController
     [Child("Information")] private readonly SceneObject mObjectInfo = null!;
     [Child("Information/Text_Title")] private readonly Text mTextInfo = null!;
     [Child("Information/Text_Time")] private readonly Text mTextTime = null!;
+    private CCommonUiText.COMMON_UI_TEXT mWork;
 
     public override void Initialize()
     {
@@ -60,7 +61,7 @@ public sealed class UIButtonCarpenterMapController : UIWindowController
     /// <param name="isNew">Whether the house is being built, or made larger.</param>
     public void SetWork(bool isNew, int anchor_id)
     {
-        mTextInfo.Value = UIManager.GetCommonUIText(isNew ? CARPENTER_BUILD_TEXT_02 : CARPENTER_EXTEND_TEXT_03);
+        mWork = isNew ? CARPENTER_BUILD_TEXT_02 : CARPENTER_EXTEND_TEXT_03;
         mObjectInfo.IsActive = true;
         clock.Follow(anchor_id);
     }
@@ -69,6 +70,8 @@ public sealed class UIButtonCarpenterMapController : UIWindowController
     {
         if (!mObjectInfo.IsActive || !clock.Step()) return;
         // Done, it waits for the player's touch in the town.
-        mTextTime.Value = clock.Left > 0 ? Figures.Time(clock.Left) : "";
+        bool isDone = clock.Left == 0;
+        mTextInfo.Value = UIManager.GetCommonUIText(isDone ? CARPENTER_BUILD_TEXT_03 : mWork);
+        mTextTime.Value = isDone ? "" : Figures.Time(clock.Left);
     }
 }
