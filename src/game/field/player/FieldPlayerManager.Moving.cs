@@ -178,6 +178,8 @@ public sealed partial class FieldPlayerManager
 
     private void Select(int hex)
     {
+        // It would cover the tick.
+        mUITapController.Object.IsActive = false;
         mHexManager.SetSelectedHex(hex);
         SetHexStateMoveRange();
     }
