@@ -121,6 +121,28 @@ public sealed class CarpenterTests : IClassFixture<CarpenterGame>, IDisposable
             (UIManager.IsClosed(UI_CALL_DEFINITION.CARPENTER_SHOPPING), UIManager.IsClosed(UI_CALL_DEFINITION.SHOP_FRONT)));
     }
 
+    [Fact]
+    public void ADoubleClickDoesNotTakeARefusalAway()
+    {
+        UIManager.LoadSpriteCharacterBodyImage(CCharacterDefine.GetData((int)CCharacterDefine.CHARACTER_ENUM.CARPENTER).mCharacterId);
+        carpenter.SetShopFrontOthers(false);
+        game.Host.Run(1);
+        var extend = Playing.PlaceOf("UI_ShopFront/Controller/Button_B");
+        Click(pause: 0.2f);
+        Click(pause: 1);
+        Assert.False(UIManager.IsClosed(UI_CALL_DEFINITION.INFORMATION));
+        Click(pause: 0.5f);
+        Assert.True(UIManager.IsClosed(UI_CALL_DEFINITION.INFORMATION));
+
+        void Click(float pause)
+        {
+            game.Host.Tap(extend.X, extend.Y);
+            carpenter.Update();
+            game.Host.Run(pause);
+            carpenter.Update();
+        }
+    }
+
     [Theory]
     [InlineData(0, 0, 1, true)]
     [InlineData(-1, 0, 1, false)]
