@@ -61,6 +61,7 @@ public sealed class UIShopFrontController : UIWindowController
     public void SetButtonReturn(ButtonDelegate button_func, string text)
     {
         mButtonControllerReturn.SetListenerOnClick(button_func.Invoke);
+        mButtonControllerReturn.Renew();
         mTextReturn.Value = text;
     }
 

@@ -89,9 +89,7 @@ public sealed class UIRuleController : UIWindowController
     {
         mRuleRootObject.IsActive = mButtonControllerClose.Object.IsActive = !isShown;
         mWebView.Object.IsActive = isShown;
-        // It comes as a new button, so that a double click which leaves a page doesn't agree to the question.
-        mButtonControllerOK.Object.IsActive = false;
-        mButtonControllerOK.Object.IsActive = true;
+        mButtonControllerOK.Renew();
     }
 
     private void SetOK(Action? action, CCommonSoundDefine.COMMON_SOUND_ENUM sound, CCommonUiText.COMMON_UI_TEXT label)

@@ -45,6 +45,13 @@ public class UIButtonController : Component, IInitialized
         AddListenerOnClick(func);
     }
 
+    /// <summary>Makes another button of it, so that a double click on what it meant before doesn't press it, too.</summary>
+    public void Renew()
+    {
+        Object.IsActive = false;
+        Object.IsActive = true;
+    }
+
     /// <summary>Switches clicks off and on without changing the look.</summary>
     public void SetEnable(bool b) => Button.Enabled = b;
 
