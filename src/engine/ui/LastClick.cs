@@ -35,7 +35,7 @@ internal static class LastClick
         return changed > pressed && (isDouble || Clock.Frame - changed < SeenFrames);
     }
 
-    /// <summary>Whether a touch at one point of the screen is one of the same place as the other.</summary>
+    /// <summary>Whether two points of the screen are the same place for a finger: less than 30 units apart.</summary>
     public static bool IsNear(Vector2 a, Vector2 b) => Vector2.Distance(a, b) * Screen.UnitsPerPixel < 30;
 
     /// <summary>Notices what has come there, once a frame.</summary>

@@ -58,10 +58,7 @@ public sealed partial class FieldPlayerManager
         mUIFieldMenuController.SetManaEnable(false);
     }
 
-    public void SetStateDiceRoll()
-    {
-        mStateManager!.SetNextState(DICE_ROLL);
-    }
+    public void SetStateDiceRoll() => mStateManager!.SetNextState(DICE_ROLL);
 
     public void SetStateMoveIdle()
     {
@@ -185,7 +182,7 @@ public sealed partial class FieldPlayerManager
         if (state != SKILL_TARGET) mUIFieldMenuController.ResetButtonSpiritSelect();
         mUIFieldRightSideController.SetInteractable(state is DICE_IDLE or MOVE_IDLE or RIGHT_SIDE);
         mUIFieldItemController.SetButtonInteractable(state is DICE_IDLE or MOVE_IDLE);
-        mUITapController.Object.IsActive = state == DICE_IDLE || (state == MOVE_IDLE && IsTurnSpent());
+        mUITapController.SetActive(state == DICE_IDLE || (state == MOVE_IDLE && IsTurnSpent()));
     }
 
     /// <summary>Whether somebody on the first stage has nothing left to do but to end the turn, which is new to him.</summary>

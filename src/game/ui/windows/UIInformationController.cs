@@ -57,7 +57,8 @@ public sealed class UIInformationController : UIWindowController
 
     private void ProcessWait()
     {
-        if (!PointerEvents.IsBelated && GetTouchInfo(0).mState is TOUCH_STATE.PUSH or TOUCH_STATE.MOVE or TOUCH_STATE.STAY) SetStateClosing();
+        if (PointerEvents.IsBelated) return;
+        if (GetTouchInfo(0).mState is TOUCH_STATE.PUSH or TOUCH_STATE.MOVE or TOUCH_STATE.STAY) SetStateClosing();
     }
 
     private void ProcessClosing()
