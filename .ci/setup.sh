@@ -2,6 +2,11 @@
 # Whoever sources it has set $top, the project's folder. It stands there afterwards, and $here is where the caller stood.
 
 here=$PWD
+# Each project would take a relative folder for one of its own.
+case $QUOREL_BUILD in
+    '' | /* | ?:*) ;;
+    *) export QUOREL_BUILD="$here/$QUOREL_BUILD" ;;
+esac
 cd "$top" || exit 1
 top=$PWD
 build_folder=${QUOREL_BUILD:-$top/.build}
@@ -72,10 +77,13 @@ install_packages() {
 build() {
     for project; do
         mark=$build_folder/built-$(printf %s "$project" | tr / -)
-        if [ -e "$mark" ] && [ -z "$(find src "$project" ./*.props -newer "$mark" | head -n 1)" ]; then continue; fi
+        if [ -e "$mark" ] && [ -z "$(find src "$project" ./*.props -newer "$mark" | head -n 1)" ]; then
+            # The tests know the folder in which they were compiled; where nobody can write, a moved game still plays.
+            if [ "$(cat "$mark")" = "$top" ] || ! can_write "$build_folder"; then continue; fi
+        fi
         can_write "$build_folder" || { say "Quorel must be built, but you can't write in $build_folder: copy the project to a folder of yours."; exit 1; }
         if [ -e "$mark" ]; then say "Compiling $project…"; else say "Fetching the libraries of $project and compiling it…"; fi
-        : > "$mark.new"
+        printf '%s\n' "$top" > "$mark.new"
         # Without the audit, which needs a registry even when every package is here already.
         dotnet msbuild "$project" -restore -p:Configuration=Release -p:NuGetAudit=false -v:quiet -nologo >&2 \
             || { say "$project can't be built."; exit 1; }
@@ -89,6 +97,9 @@ run() {
     shift 2
     dotnet "$binary" "$@"
 }
+
+# run_tests ARGUMENTS...: runs tests, on every machine in the same language.
+run_tests() { run Quorel.Tests Quorel.Tests -noLogo -noColor -culture invariant "$@"; }
 
 # Builds what has changed of the game's content, and fails when it has faults.
 build_content() {

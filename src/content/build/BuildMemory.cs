@@ -6,7 +6,7 @@ namespace Quorel.Content;
 internal static class BuildMemory
 {
     /// <summary>Another number here makes everything anew: for when assets are stored in another way.</summary>
-    private const string Head = "quorel content 2";
+    private const string Head = "quorel content 3";
 
     /// <summary>The items of the last build by kind and name; none after a build of another form.</summary>
     public static Dictionary<(string Kind, string Name), BuiltItem> Load(string file)

@@ -26,6 +26,8 @@ public static class ContentBuilder
     /// <param name="progress">Hears, on any thread, how many items of how many are done.</param>
     public static ContentReport Build(string source, string output, IReadOnlyList<ContentLibrary> libraries, Action<int, int>? progress)
     {
+        // The sources' numbers, and those of the last build's notes, are the same on every machine.
+        CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         var sources = new SourceTree(source, libraries.Select(l => l.Source));
         using var folder = new OutputFolder(output);
         var before = BuildMemory.Load(folder.MemoryFile);

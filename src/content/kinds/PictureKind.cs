@@ -91,7 +91,7 @@ public sealed class PictureKind : IContentKind
 
     private static void Add(ContentOutput output, string path, SKBitmap picture, bool repeats, Sprite[] sprites)
     {
-        byte[] pixels = picture.GetPixelSpan().ToArray();
+        byte[] pixels = picture.Bytes;
         var texture = new Texture("", picture.Width, picture.Height, pixels) { Repeats = repeats, Shrinks = true };
         output.Add(AssetKind.Texture, path, PictureFile.Write(texture));
         output.Add(AssetKind.Sheet, path, PictureFile.Write(sprites));

@@ -102,7 +102,7 @@ public sealed class PhotoKind : IContentKind
 
     private static void Add(ContentOutput output, string path, SKBitmap picture, Sprite[] sprites)
     {
-        var texture = new Texture("", picture.Width, picture.Height, picture.GetPixelSpan().ToArray()) { Shrinks = true };
+        var texture = new Texture("", picture.Width, picture.Height, picture.Bytes) { Shrinks = true };
         output.Add(AssetKind.Texture, path, PictureFile.Write(texture));
         output.Add(AssetKind.Sheet, path, PictureFile.Write(sprites));
     }

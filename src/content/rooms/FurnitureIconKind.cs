@@ -35,7 +35,7 @@ public sealed class FurnitureIconKind : IContentKind
             .Where(static icon => icon.Picture is not null).ToList();
         if (icons.Count == 0) return;
         var (atlas, places) = AtlasPacker.Pack(icons.ConvertAll(static icon => icon.Picture!));
-        var texture = new Texture("", atlas.Width, atlas.Height, atlas.GetPixelSpan().ToArray()) { Shrinks = true };
+        var texture = new Texture("", atlas.Width, atlas.Height, atlas.Bytes) { Shrinks = true };
         output.Add(AssetKind.Texture, item.Name, PictureFile.Write(texture));
         output.Add(AssetKind.Sheet, item.Name, PictureFile.Write([.. icons.Select((icon, i) => new Sprite
         {

@@ -59,7 +59,7 @@ internal sealed class FurnitureSheet
     }
 
     public byte[] PaintTexture() =>
-        PictureFile.Write(new Texture("", textureWidth, textureHeight, texture.GetPixelSpan().ToArray()) { Shrinks = true });
+        PictureFile.Write(new Texture("", textureWidth, textureHeight, texture.Bytes) { Shrinks = true });
 
     public IEnumerable<Mesh> MakeMeshes()
     {

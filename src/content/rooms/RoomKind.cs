@@ -70,7 +70,7 @@ public sealed class RoomKind : IContentKind
                 film.Expose(seen[triangles[i]], seen[triangles[i + 1]], seen[triangles[i + 2]], 0, paper: paper);
         }
         using var taken = film.Develop(0);
-        return PictureFile.Write(new Texture("", taken.Width, taken.Height, taken.GetPixelSpan().ToArray()) { Shrinks = true });
+        return PictureFile.Write(new Texture("", taken.Width, taken.Height, taken.Bytes) { Shrinks = true });
     }
 
     private static byte[] Bytes(XElement element) => Encoding.UTF8.GetBytes(element.ToString(SaveOptions.DisableFormatting));

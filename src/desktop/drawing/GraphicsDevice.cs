@@ -46,6 +46,9 @@ internal sealed unsafe class GraphicsDevice(GL gl)
 
     public GL GL { get; } = gl;
 
+    /// <summary>Points of each pixel at which the edges of things are looked up; one where the driver can't smooth them.</summary>
+    public int Samples { get; } = Math.Clamp(gl.GetInteger(GLEnum.MaxSamples), 1, 4);
+
     public GpuName CreateTexture() => new(this, GpuKind.Texture, GL.GenTexture());
 
     public GpuName CreateBuffer() => new(this, GpuKind.Buffer, GL.GenBuffer());

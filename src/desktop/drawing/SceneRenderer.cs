@@ -8,9 +8,6 @@ namespace Quorel.Desktop;
 /// </summary>
 public sealed class SceneRenderer : ICameraPainter, IDisposable
 {
-    /// <summary>Points of each pixel at which the edges of things are looked up.</summary>
-    internal const int Samples = 4;
-
     private readonly GraphicsDevice device;
     private readonly TextureStore textures;
     private readonly CameraPainter cameraPainter;
@@ -158,7 +155,7 @@ public sealed class SceneRenderer : ICameraPainter, IDisposable
         picture?.Dispose();
         smooth?.Dispose();
         picture = new(device, width, height, samples: 1, hasDepth: false);
-        smooth = new(device, width, height, Samples, hasDepth: true);
+        smooth = new(device, width, height, device.Samples, hasDepth: true);
     }
 
     private void Show(int windowWidth, int windowHeight)

@@ -7,7 +7,7 @@ internal sealed class TargetSurface(GraphicsDevice device, int width, int height
 
     public GraphicsDevice Device { get; } = device;
 
-    public Surface Canvas { get; } = new(device, width, height, SceneRenderer.Samples, hasDepth: true);
+    public Surface Canvas { get; } = new(device, width, height, device.Samples, hasDepth: true);
 
     public Surface Picture { get; } = new(device, width, height, samples: 1, hasDepth: false);
 

@@ -23,8 +23,9 @@ public sealed class DesktopHost : Host, IDisposable
         SDL_SetHint(SDL_HINT_APP_NAME, title);
         // What task bars group and name the window by; else it would be the runtime's name.
         SDL_SetHint(SDL_HINT_APP_ID, title);
-        // Touches come as fingers already.
+        // Touches come as fingers already, and pens as the mouse.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        SDL_SetHint(SDL_HINT_PEN_TOUCH_EVENTS, "0"u8);
         // The game shows by itself what an input method composes.
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);

@@ -21,7 +21,8 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
         var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
             | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        if (!isShown) flags |= SDL_WindowFlags.SDL_WINDOW_HIDDEN;
+        if (isShown) (width, height) = FitDesktop(width, height);
+        else flags |= SDL_WindowFlags.SDL_WINDOW_HIDDEN;
         window = SDL_CreateWindow(title, width, height, flags);
         if (window is null) throw new DesktopException($"No window can be opened: {SDL_GetError()}");
         SDL_SetWindowMinimumSize(window, Screen.Width / 4, Screen.Height / 4);
@@ -108,6 +109,17 @@ public sealed unsafe class GameWindow : IDisposable
     {
         if (context is not null) SDL_GL_DestroyContext(context);
         if (window is not null) SDL_DestroyWindow(window);
+    }
+
+    /// <summary>On a fine screen all windows are larger, this one as far as there is room for it.</summary>
+    private static (int Width, int Height) FitDesktop(int width, int height)
+    {
+        var display = SDL_GetPrimaryDisplay();
+        float scale = SDL_GetDisplayContentScale(display);
+        SDL_Rect room;
+        if (scale <= 1 || !SDL_GetDisplayUsableBounds(display, &room)) return (width, height);
+        scale = Math.Clamp(0.9f * Math.Min((float)room.w / width, (float)room.h / height), 1, scale);
+        return ((int)(width * scale), (int)(height * scale));
     }
 
     /// <summary>Top left corner of the picture between its bars, and points per logical pixel.</summary>

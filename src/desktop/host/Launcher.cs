@@ -62,7 +62,7 @@ public static class Launcher
     private static string UsualDataFolder => Environment.GetEnvironmentVariable("QUOREL_DATA") is { Length: > 0 } folder
         ? folder
         : Path.Combine(Environment.GetFolderPath(
-            Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Quorel");
+            Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Quorel");
 
     private static string PicturesFolder =>
         Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.DoNotVerify);

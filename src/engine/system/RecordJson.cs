@@ -43,11 +43,19 @@ public static class RecordJson
     {
         // Deciphered texts carry the cipher's padding.
         var reader = new Utf8JsonReader(text.TrimEnd((byte)0));
-        if (!reader.Read()) throw new JsonException("The text is empty.");
-        var record = (T)ReadValue(ref reader, typeof(T), new T())!;
-        // Anything behind the record makes this fail too.
-        reader.Read();
-        return record;
+        try
+        {
+            if (!reader.Read()) throw new JsonException("The text is empty.");
+            var record = (T)ReadValue(ref reader, typeof(T), new T())!;
+            // Anything behind the record makes this fail too.
+            reader.Read();
+            return record;
+        }
+        catch (Exception fault) when (fault is FormatException or InvalidOperationException)
+        {
+            // A number that its field can't hold; letters that are none.
+            throw new JsonException($"{fault.Message} At byte {reader.TokenStartIndex}.", fault);
+        }
     }
 
     private static void WriteRecord(Utf8JsonWriter writer, object record, RecordPlan plan)

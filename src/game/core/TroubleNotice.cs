@@ -16,8 +16,8 @@ internal static class TroubleNotice
         "This place can't be loaded.\nYou are taken back.");
 
     public static string BrokenGame => Say(
-        "ゲームを開始できませんでした。\nゲームのファイルが足りないか、こわれています。",
-        "The game can't start.\nSome of its files are missing or damaged.");
+        "ゲームを開始できませんでした。\nゲームのファイルを読み込めません。",
+        "The game can't start.\nSome of its files can't be read.");
 
     public static string Unwritten(Exception fault) => Say(
         $"セーブできませんでした。\n{Cause(fault)}\nこのまま終了すると、進行が失われます。",
@@ -32,5 +32,5 @@ internal static class TroubleNotice
         _ => Say("ファイルの書き込みに失敗しました。", "Writing its file has failed."),
     };
 
-    private static string Say(string jp, string en) => GameMain.LANGUAGE == BinaryDataSetter.LANGUAGE_TYPE.JP ? jp : en;
+    private static string Say(string jp, string en) => Text.Language == TextLanguage.Japanese ? jp : en;
 }

@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Quorel.Tests.Engine;
 
 public sealed class RecordJsonTests
@@ -30,10 +32,11 @@ public sealed class RecordJsonTests
     [InlineData("{")]
     [InlineData("""{"mId":"one"}""")]
     [InlineData("""{"mId":1.5}""")]
+    [InlineData("""{"mName":"\ud800"}""")]
     [InlineData("""{"mFriends":{}}""")]
     [InlineData("""{"mName":"a"} and more""")]
     public void TextsThatDontFitAreRefused(string text) =>
-        Assert.ThrowsAny<Exception>(() => RecordJson.Read<Villager>(text));
+        Assert.ThrowsAny<JsonException>(() => RecordJson.Read<Villager>(text));
 
     [SavedRecord]
     private class Being

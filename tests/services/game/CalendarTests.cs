@@ -73,7 +73,7 @@ public sealed class CalendarTests : ServerTest
                 mFIELD_MINIGAME_ID = 8,
                 mFieldId = 502,
                 mStartDay = 20260401,
-                mStartTime = 120000,
+                mStartTime = 60000,
                 mEndDay = 20260430,
             });
 
