@@ -12,8 +12,9 @@ public sealed class PackageKind : IContentKind
 
     public int Version => 2;
 
+    /// <summary>Content that leans on other content leaves the packages to that.</summary>
     public IEnumerable<ContentItem> List(SourceTree sources) =>
-        sources.Exists(PackagePlan.FILE) ? [new ContentItem(PackagePlan.FILE, [PackagePlan.FILE])] : [];
+        File.Exists(Path.Combine(sources.Root, PackagePlan.FILE)) ? [new ContentItem(PackagePlan.FILE, [PackagePlan.FILE])] : [];
 
     public void Build(ContentItem item, SourceTree sources, ContentOutput output)
     {
