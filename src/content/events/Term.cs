@@ -15,10 +15,7 @@ internal abstract record Term(string Kind)
 
     public sealed record Call(Phrase Phrase, Term[] Values) : Term(Phrase.Result ?? "");
 
-    public sealed record Operation(string Kind, VPCODE Code, Term First, Term Second) : Term(Kind)
-    {
-        public bool IsComparison => Code is >= VPCODE.VPCPU_CMPBE and <= VPCODE.VPCPU_CMPNE;
-    }
+    public sealed record Operation(string Kind, VPCODE Code, Term First, Term Second) : Term(Kind);
 
     /// <summary>The value as a condition, which the machine wants to be exactly 0 or 1.</summary>
     public Term AsCondition() =>

@@ -5,8 +5,7 @@ public static class SafeFile
 {
     /// <summary>Writes aside, flushes to the disk and then exchanges.</summary>
     /// <param name="backupPath">Takes the file that is replaced.</param>
-    /// <param name="isWhole">Says whether the file that is replaced deserves to become the backup; no test means yes.</param>
-    public static void Write(string path, Action<Stream> write, string? backupPath = null, Func<string, bool>? isWhole = null)
+    public static void Write(string path, Action<Stream> write, string? backupPath = null)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         string aside = path + ".new";
@@ -15,10 +14,7 @@ public static class SafeFile
             write(file);
             file.Flush(flushToDisk: true);
         }
-        if (backupPath is not null && File.Exists(path) && (isWhole?.Invoke(path) ?? true))
-        {
-            File.Move(path, backupPath, overwrite: true);
-        }
+        if (backupPath is not null && File.Exists(path)) File.Move(path, backupPath, overwrite: true);
         File.Move(aside, path, overwrite: true);
     }
 
@@ -32,6 +28,6 @@ public static class SafeFile
         return $"{path}.{why}{number}";
     }
 
-    public static void Write(string path, byte[] bytes, string? backupPath = null, Func<string, bool>? isWhole = null) =>
-        Write(path, stream => stream.Write(bytes), backupPath, isWhole);
+    public static void Write(string path, byte[] bytes, string? backupPath = null) =>
+        Write(path, stream => stream.Write(bytes), backupPath);
 }

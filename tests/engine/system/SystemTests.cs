@@ -16,9 +16,6 @@ public sealed class SystemTests : SceneTest
         SafeFile.Write(path, "two"u8.ToArray(), backup);
         Assert.Throws<IOException>(() => SafeFile.Write(path, _ => throw new IOException("full"), backup));
         Assert.Equal(("two", "one"), (File.ReadAllText(path), File.ReadAllText(backup)));
-
-        SafeFile.Write(path, "three"u8.ToArray(), backup, isWhole: _ => false);
-        Assert.Equal(("three", "one"), (File.ReadAllText(path), File.ReadAllText(backup)));
     }
 
     [Fact]

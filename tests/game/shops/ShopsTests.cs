@@ -265,6 +265,7 @@ public sealed class ShopsTests : IClassFixture<ShopsGame>, IDisposable
     {
         int price = CItemData.GetData(Firewood).mShopPrice, owned = Player.GetItemParamById(Firewood).mCount;
         SetGold(price * 10);
+        Player.GetPlayerData().mListShopCheckedItem.Clear();
         new ItemShopWindowManager().SetItemShoppingBuy(true);
         game.Play($"""
             wait 0.3  tap {List}Below/Button_Confirmation  wait 0.3
@@ -273,6 +274,7 @@ public sealed class ShopsTests : IClassFixture<ShopsGame>, IDisposable
             """);
 
         Assert.Equal((price * 7, owned + 3), (Player.GetGold(), Player.GetItemParamById(Firewood).mCount));
+        Assert.True(Player.IsShopCheckedItem(Firewood));
     }
 
     [Fact]

@@ -67,6 +67,7 @@ public sealed class UIPictureBookContentSpiritController : UIPictureBookContentC
         SetSkill(mAssaultSkill, DefineSpirit.SPIRIT_SET_TYPE.ASSAULT_01);
         SetSkill(mSupportSkill, DefineSpirit.SPIRIT_SET_TYPE.SUPPORT);
         SetLink(SpiritFunctions.GetSpiritLinkId(id));
+        mButtonControllerTalk.SetInteractable(SpiritFunctions.GetListSpiritTalkId(id).Exists(Player.IsSpiritTalkChecked));
 
         mIsOtherUI = false;
         if (!Player.IsReplaySpiritTalk()) return;

@@ -164,7 +164,10 @@ public abstract class UIGoodsListController<T> : UIWindowController
     protected abstract void Show(T thing, UIItemListCommonContentController cell);
 
     /// <summary>The player has touched a thing, to choose or to take it.</summary>
-    protected virtual void OnTouched(T thing, UIItemListCommonContentController cell) { }
+    protected virtual void OnTouched() { }
+
+    /// <summary>A thing is no longer new to the player: he has touched it, or taken what was chosen for him.</summary>
+    protected virtual void OnSeen(T thing) { }
 
     protected virtual void OnSelected(T thing) { }
 
@@ -197,7 +200,9 @@ public abstract class UIGoodsListController<T> : UIWindowController
     private void Touch(UIItemListCommonContentController touched)
     {
         var thing = Goods[touched.GetIndex()];
-        OnTouched(thing, touched);
+        OnTouched();
+        OnSeen(thing);
+        touched.SetNewIconEnable(false);
         mIsHabit &= InputManager.IsTouchRepeated();
         if (touched.GetIndex() == Selected)
         {
@@ -213,6 +218,8 @@ public abstract class UIGoodsListController<T> : UIWindowController
 
     private void Decide()
     {
-        if (Selected < Goods.Count && CanTake(Goods[Selected])) mDecideDelegate(Goods[Selected]);
+        if (Selected >= Goods.Count || !CanTake(Goods[Selected])) return;
+        OnSeen(Goods[Selected]);
+        mDecideDelegate(Goods[Selected]);
     }
 }

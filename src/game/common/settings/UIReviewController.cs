@@ -26,7 +26,7 @@ public sealed class UIReviewController : UIWindowController
         ShowCharacter(mImageRight, CHARACTER_ENUM.REVIEW_02);
     }
 
-    /// <summary>Asks somebody who likes it for a review.</summary>
+    /// <summary>Asks somebody who likes it whether the others may know.</summary>
     public void SetReview02(Action? decide_func, Action? cancel_func) =>
         Show(isQuestion: false, UI_TEXT_REVIEW_02, UI_TEXT_REVIEW_OK, UI_TEXT_REVIEW_CANCEL, decide_func, cancel_func);
 

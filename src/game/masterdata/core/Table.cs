@@ -4,7 +4,7 @@ namespace Quorel;
 /// A table of master data: rows by key, read once from a file and never changed. Its record is the only place where the
 /// columns stand; the file, the columns of the authored rows and the content check follow from it.
 /// <para>To add a table, write a class "C" + name with a record "S" + name in it, and name its file in
-/// <see cref="BinaryDataSetter"/>. The record's fields are int, float, bool or string, in the order of the file, the key
+/// <see cref="TableFile"/>. The record's fields are int, float, bool or string, in the order of the file, the key
 /// first. An enumeration named like the key without its "m" gives rows the names by which code asks for them. Attributes
 /// tell what a column must hold (folder "rules"); what they can't say stands in <see cref="ICheckedRow"/>.</para>
 /// <code>

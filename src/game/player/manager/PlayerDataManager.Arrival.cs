@@ -107,13 +107,14 @@ public sealed partial class PlayerDataManager
     private static bool HasLeft(in PlayerQuestParameter quest, int progress) =>
         quest.mStatus >= QUEST_STATUS.QUEST_RUNNING && quest.IsPast(progress);
 
+    /// <summary>At its last step a quest is past every other, also past one that it doesn't have.</summary>
     private static bool HasAppeared(in PlayerQuestParameter quest, int progress) =>
         quest.mStatus >= QUEST_STATUS.QUEST_RUNNING && (quest.mProgress < quest.mLastProgress
             ? quest.mProgress > progress
             : quest.mLastProgress != progress || quest.mStatus == QUEST_STATUS.QUEST_COMPLETE);
 
     /// <summary>The finished level of a people's first house; -1 without one.</summary>
-    private int HouseLevel(int species)
+    public int HouseLevel(int species)
     {
         foreach (var (anchor, site) in mPlayerData.mDictionaryBuildingParam)
         {

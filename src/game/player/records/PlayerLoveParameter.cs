@@ -86,6 +86,16 @@ public struct PlayerLoveParameter
         mLastPresentTime = present_time;
     }
 
+    /// <summary>On a new day the villager wants to talk again, and takes a present.</summary>
+    public void BeginDay(string today)
+    {
+        if (string.IsNullOrEmpty(mLastTalkTime)) mLastTalkTime = today;
+        if (IsPast(mLastTalkTime)) mIsTalk = false;
+        if (IsPast(mLastPresentTime)) CanPresent();
+
+        bool IsPast(string? day) => (today.ToDateTimeYyyyMmDd() - (day ?? "").ToDateTimeYyyyMmDd()).TotalDays >= 1;
+    }
+
     /// <summary>Lets the villager take a present again.</summary>
     public void CanPresent() => mIsPresent = false;
 

@@ -25,7 +25,8 @@ public static class Wishes
     public static bool IsDue(in CRequestData.SRequestData wish)
     {
         if (IsUnderWay(wish)) return true;
-        if (wish.mLeadBuildingLv > 0 && HouseLevelOf(wish.mCharacterId) < wish.mLeadBuildingLv) return false;
+        if (wish.mLeadBuildingLv > 0
+            && Player.HouseLevel(CCharacterData.GetData(wish.mCharacterId).mCharacterSpecies) < wish.mLeadBuildingLv) return false;
         if (wish.mLeadQuestId != -1 && Player.GetQuestParamById(wish.mLeadQuestId).mStatus != QUEST_STATUS.QUEST_COMPLETE) return false;
         if (wish.mLeadRequestId != -1 && StatusOf(wish.mLeadRequestId) != QUEST_STATUS.QUEST_COMPLETE) return false;
         if (wish.mLeadLovelityId == -1) return true;
@@ -35,17 +36,4 @@ public static class Wishes
     }
 
     private static QUEST_STATUS StatusOf(int request_id) => Player.GetRequestParam(request_id).mStatus;
-
-    /// <summary>The level of the house in which somebody's people live, one less while it is worked on; 0 without one.</summary>
-    private static int HouseLevelOf(int character_id)
-    {
-        int species = CCharacterData.GetData(character_id).mCharacterSpecies;
-        foreach (int site in CTownBuildingAnchorData.mTownBuildingAnchorDataStructDic.Keys)
-        {
-            var house = Player.GetBuildingParam(site);
-            if (house.mBuildingId == -1 || house.mCharacterSpeciesId != species) continue;
-            return house.StandingLevel;
-        }
-        return 0;
-    }
 }

@@ -81,9 +81,5 @@ public sealed class UIFurnitureShoppingController : UIFurnitureListController
     protected override bool CanTake((int Id, int Color) thing) =>
         mShopType != FURNITURE_SHOP_TYPE.FURNITURE_COLOR_CHANGE || IsFree(thing);
 
-    protected override void OnTouched((int Id, int Color) thing, UIItemListCommonContentController cell)
-    {
-        cell.SetNewIconEnable(false);
-        Player.AddShopCheckedFurniture(thing.Id);
-    }
+    protected override void OnSeen((int Id, int Color) thing) => Player.AddShopCheckedFurniture(thing.Id);
 }

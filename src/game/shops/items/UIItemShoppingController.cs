@@ -66,13 +66,10 @@ public sealed class UIItemShoppingController : UIGoodsListController<int>
         else cell.SetMoneyColorEnable();
     }
 
-    protected override void OnTouched(int item, UIItemListCommonContentController cell)
-    {
-        cell.SetNewIconEnable(false);
-        Player.AddShopCheckedItem(item);
-        // Here the deciding tap sounds too; of two equal sounds in a frame one is heard.
-        SoundManager.PlaySE(CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_CURSOR_01);
-    }
+    // Here the deciding tap sounds too; of two equal sounds in a frame one is heard.
+    protected override void OnTouched() => SoundManager.PlaySE(CCommonSoundDefine.COMMON_SOUND_ENUM.COMMON_SE_CURSOR_01);
+
+    protected override void OnSeen(int item) => Player.AddShopCheckedItem(item);
 
     private int PriceOf(int item) =>
         mShopType == ITEM_SHOP_TYPE.ITEM_BUY ? CItemData.GetData(item).mShopPrice : SalePrice.OfItem(item);

@@ -60,8 +60,8 @@ public sealed class UIWindowDialog01Controller : UIWindowController
     public override void Initialize()
     {
         base.Initialize();
-        mButtonControllerIssue01.SetListenerOnClick(() => SystemFunctions.CopyText(mTextIssue01.Value));
-        mButtonControllerIssue02.SetListenerOnClick(() => SystemFunctions.CopyText(mTextIssue02.Value));
+        mButtonControllerIssue01.SetListenerOnClick(() => Copy(mTextIssue01));
+        mButtonControllerIssue02.SetListenerOnClick(() => Copy(mTextIssue02));
         SetStandardLabels();
         fullMessageHeight = mTextDialog.Rect.Size.Y;
     }
@@ -195,6 +195,13 @@ public sealed class UIWindowDialog01Controller : UIWindowController
     }
 
     public void ProcessClose() => UIManager.Close(UI_CALL_DEFINITION.DIALOG_WINDOW_01);
+
+    private static void Copy(Text code)
+    {
+        SystemFunctions.CopyText(code.Value);
+        UIManager.Open<UIWindowDialog02Manager>()!.GetWindowDialog02Controller()
+            .Tell(UIManager.GetCommonUIText(UI_TEXT_DIALOG_01_MOVING_COPIED));
+    }
 
     private void SetStandardLabels()
     {

@@ -57,17 +57,12 @@ public sealed partial class TownCharacterManager
     /// <summary>On a new day all want to talk to the player again, and take presents.</summary>
     private void ResetLovelityPresent() => mPlayerData.NetworkRequestHello(() =>
     {
-        string? date = ServerInfoManager.Instance.last_server_game_date;
-        var today = (date ?? "").ToDateTimeYyyyMmDd();
+        string today = ServerInfoManager.Instance.last_server_game_date ?? "";
         foreach (int id in mDictionaryCharacter.Keys)
         {
             if (!mPlayerData.GetDictionaryLoveParam().TryGetValue(id, out var love) || love.mLevel == -1) continue;
-            if (string.IsNullOrEmpty(love.mLastTalkTime)) love.mLastTalkTime = date;
-            if (IsPast(love.mLastTalkTime)) love.mIsTalk = false;
-            if (love.mIsPresent && IsPast(love.mLastPresentTime)) love.CanPresent();
+            love.BeginDay(today);
             mPlayerData.SetLoveParam(id, love);
         }
-
-        bool IsPast(string? day) => (today - (day ?? "").ToDateTimeYyyyMmDd()).TotalDays >= 1;
     });
 }

@@ -47,9 +47,7 @@ public sealed class UINpcExplainController : UIWindowController
             first ??= part.mCharacterExplain;
             var quest = Player.GetQuestParamById(part.mSTART_QUEST_ID);
             if (quest.mStatus == QUEST_STATUS.QUEST_DISABLE) continue;
-            bool isPast = quest.mLastProgress == part.mQUEST_PROGRESS
-                ? quest.mStatus == QUEST_STATUS.QUEST_COMPLETE : quest.mProgress > part.mQUEST_PROGRESS;
-            if (isPast) last = part.mCharacterExplain;
+            if (quest.IsPast(part.mQUEST_PROGRESS)) last = part.mCharacterExplain;
         }
         return (last is null ? UIManager.ConvertTextQuestionMark(UIManager.ConvertTagText(first)) : UIManager.ConvertTagText(last)) ?? "";
     }

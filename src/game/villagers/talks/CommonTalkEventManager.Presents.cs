@@ -88,9 +88,7 @@ public sealed partial class CommonTalkEventManager
     private void CheckLovelityTime()
     {
         var love = Player.GetLoveParam(mSelectedCharacterId);
-        if (love.mIsTalk && string.IsNullOrEmpty(love.mLastTalkTime)) love.mLastTalkTime = Today;
-        love.mIsTalk &= !IsPast(love.mLastTalkTime);
-        if (love.mIsPresent && IsPast(love.mLastPresentTime)) love.CanPresent();
+        love.BeginDay(Today);
         bool isFirst = !love.mIsTalk;
         if (isFirst)
         {
@@ -104,8 +102,6 @@ public sealed partial class CommonTalkEventManager
             IncreaseExp(ID_LOVELITY_TALK);
         }
         mStateManager.SetNextState(TALK_STATE.MESSAGEREAD);
-
-        static bool IsPast(string? day) => (Today.ToDateTimeYyyyMmDd() - (day ?? "").ToDateTimeYyyyMmDd()).TotalDays >= 1;
     }
 
     private void IncreaseExp(CCharacterLovelityBehaviorData.LOVELITY_BEHAVIOR_ID behaviour)

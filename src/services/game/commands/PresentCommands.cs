@@ -93,7 +93,7 @@ internal static class PresentCommands
             {
                 card.count++;
                 card.date = call.Date;
-                Put(call.World, call.Account, item, call.Say("今日も来てくれてありがとう！", "Thank you for coming today!"), call.Time);
+                Put(call.World, call.Account, item, call.Say("来てくれてありがとう！", "Thank you for coming today!"), call.Time);
             }
             if (card.count == 0) continue;
             results.Add(new() { login_bonus_id = (uint)bonus, is_receive = item is not null, receive_count = card.count });

@@ -5,8 +5,7 @@ using static Quorel.DefineUI;
 namespace Quorel;
 
 /// <summary>
-/// Lets the player choose a present among the treasures, order them, and say how many to give. Then the conversation learns what
-/// it was.
+/// Lets the player choose one of the treasures as a present, and bring them into order. Then the conversation learns what it was.
 /// </summary>
 public sealed class PresentItemWindowManager
 {
