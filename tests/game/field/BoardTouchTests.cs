@@ -69,4 +69,50 @@ public sealed class BoardTouchTests : DrawnBoardTest
         }
         Assert.Equal((true, FieldPlayerManager.PLAYER_STATE.DICE_IDLE), (UIManager.IsClosedAll(), State));
     }
+
+    /// <summary>Behind each of these corners lies another hex.</summary>
+    [Theory]
+    [InlineData("UI_Tap", 40, 16, 'a', true)]
+    [InlineData("UI_Field_Clear", 40, -12, '*', false)]
+    public void ATouchOnASignIsOneOnItsHex(string sign, float right, float down, char hex, bool endsTurn)
+    {
+        WalkOneStep();
+        RunUntil(static () => Hero.mUITapController.Object.IsActive);
+        Host.Run(1);
+        var corner = Playing.PlaceOf($"{sign}/Controller/Sign") + new Vector2(right, down);
+        Host.Tap(corner.X, corner.Y);
+        Host.Run(1);
+        Assert.Equal((At(hex), endsTurn), (Hero.mHexIdAvatar, State != FieldPlayerManager.PLAYER_STATE.MOVE_IDLE));
+    }
+
+    [Fact]
+    public void ASignThatComesUnderTheFingerEndsNoTurnAndKeepsNoClickFromTheDie()
+    {
+        WalkOneStep();
+        Host.Hold(new Vector2(480, 305), 0.4f);
+        Host.Run(1);
+        Assert.Equal((At('a'), FieldPlayerManager.PLAYER_STATE.MOVE_IDLE), (Hero.mHexIdAvatar, State));
+
+        Hero.ProcessFinish();
+        RunUntil(FieldPlayerManager.PLAYER_STATE.PHASE_START);
+        for (int i = 0; i < 2; i++)
+        {
+            Host.Tap(480, 305);
+            Host.Run(0.15f);
+        }
+        Assert.Equal(FieldPlayerManager.PLAYER_STATE.DICE_ROLL, State);
+    }
+
+    /// <summary>Throws a one and sets out, to where there is nothing left to do but to end the turn.</summary>
+    private void WalkOneStep()
+    {
+        Begin("""
+             . . * . .
+            . . a @ . .
+             . . . . .
+            """);
+        Hero.mDiceController.SetNextDice1();
+        Throw();
+        Host.Tap($"Hex{At('a')}");
+    }
 }

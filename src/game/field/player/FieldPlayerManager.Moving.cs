@@ -147,8 +147,14 @@ public sealed partial class FieldPlayerManager
         else TouchOwnHex(touched);
     }
 
-    private static FieldHexController? TouchedHex() =>
-        TouchFunctions.GetTouchedRaycastHit(out var hit) && hit.Object.Tag == "Hex" ? hit.Object.GetAbove<FieldHexController>() : null;
+    /// <summary>The hex under the finger, or the one whose sign is there.</summary>
+    private FieldHexController? TouchedHex()
+    {
+        if (!TouchFunctions.IsRaycastEnable()) return null;
+        if (PointerEvents.Hit(InputManager.GetTouchPos(0))?.GetAbove<UIFieldClearController>() is { } sign) return sign.Hex ?? OwnHex;
+        if (!TouchFunctions.GetTouchedRaycastHit(out var hit) || hit.Object.Tag != "Hex") return null;
+        return hit.Object.GetAbove<FieldHexController>();
+    }
 
     /// <summary>The first touch turns to what stands beside the player, the second one acts on it.</summary>
     private void TouchObject(FieldHexController touched)
@@ -168,10 +174,13 @@ public sealed partial class FieldPlayerManager
         else SetStateTreasureBox();
     }
 
-    /// <summary>The second touch of his own hex ends what the player does in this turn.</summary>
+    /// <summary>
+    /// The second touch of his own hex ends what the player does in this turn. One of "Tap!" is enough: the sign goes with it, and
+    /// a second one there could meet another hex.
+    /// </summary>
     private void TouchOwnHex(FieldHexController own)
     {
-        if (!own.mIsSelected) Select(own.GetHexId());
+        if (!own.mIsSelected && !mUITapController.IsTouched) Select(own.GetHexId());
         else if (own.IsMapClear() || own.IsAdvance()) SetStateClearCommand();
         else ProcessFinish();
     }

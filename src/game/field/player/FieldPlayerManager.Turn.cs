@@ -182,7 +182,10 @@ public sealed partial class FieldPlayerManager
         if (state != SKILL_TARGET) mUIFieldMenuController.ResetButtonSpiritSelect();
         mUIFieldRightSideController.SetInteractable(state is DICE_IDLE or MOVE_IDLE or RIGHT_SIDE);
         mUIFieldItemController.SetButtonInteractable(state is DICE_IDLE or MOVE_IDLE);
-        mUITapController.SetActive(state == DICE_IDLE || (state == MOVE_IDLE && IsTurnSpent()));
+        bool isTurnSpent = state == MOVE_IDLE && IsTurnSpent();
+        mUITapController.SetActive(state == DICE_IDLE || isTurnSpent);
+        // Before the throw every touch is for the die, and nothing new under the finger may hold it up.
+        mUITapController.Get<CanvasGroup>()!.CatchesPointers = isTurnSpent;
     }
 
     /// <summary>Whether somebody on the first stage has nothing left to do but to end the turn, which is new to him.</summary>
