@@ -7,6 +7,10 @@ namespace Quorel.Content;
 /// </summary>
 public interface IContentKind
 {
+    /// <summary>For kinds that write the game's records: another one after every change of its code or the builder's.</summary>
+    static int VersionOfRecords { get; } =
+        typeof(TableStore).Module.ModuleVersionId.GetHashCode() ^ typeof(IContentKind).Module.ModuleVersionId.GetHashCode();
+
     /// <summary>To be raised when the same sources would give other assets than before.</summary>
     int Version { get; }
 

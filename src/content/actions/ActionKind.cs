@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Xml;
 
 namespace Quorel.Content;
 
@@ -19,7 +20,7 @@ public sealed class ActionKind : IContentKind
         AllowTrailingCommas = true,
     };
 
-    public int Version => typeof(ActionKind).Module.ModuleVersionId.GetHashCode();
+    public int Version => IContentKind.VersionOfRecords;
 
     public IEnumerable<ContentItem> List(SourceTree sources) =>
         sources.Files("actions", Ending).Select(static f => new ContentItem(f, [f]));
@@ -43,6 +44,10 @@ public sealed class ActionKind : IContentKind
         catch (FormatException fault)
         {
             output.Fault(item.Name, 1, fault.Message);
+        }
+        catch (XmlException)
+        {
+            // A clip that can't be read is told where it is built.
         }
     }
 

@@ -29,6 +29,7 @@ internal static class BuildMemory
                 case "asset": item!.Assets.Add(new(Enum.Parse<AssetKind>(part[1]), part[4], part[2], int.Parse(part[3]))); break;
                 case "need": item!.Needs.Add(new(Enum.Parse<AssetKind>(part[1]), part[4], part[2], int.Parse(part[3]))); break;
                 case "fault": item!.Faults.Add(part[1]); break;
+                case "lack": item!.Lacks.Add(part[1]); break;
             }
         }
         return items;
@@ -44,6 +45,7 @@ internal static class BuildMemory
             foreach (var asset in item.Assets) text.Append($"asset\t{asset.Kind}\t{asset.File}\t{asset.Size}\t{asset.Path}\n");
             foreach (var need in item.Needs) text.Append($"need\t{need.Kind}\t{need.File}\t{need.Line}\t{need.Path}\n");
             foreach (string fault in item.Faults) text.Append($"fault\t{fault}\n");
+            foreach (string lack in item.Lacks) text.Append($"lack\t{lack}\n");
         }
         return Encoding.UTF8.GetBytes(text.ToString());
     }

@@ -21,6 +21,9 @@ internal sealed class BuiltItem(string kind, int version, string name)
 
     public List<string> Faults { get; } = [];
 
+    /// <inheritdoc cref="ContentOutput.Lacks"/>
+    public HashSet<string> Lacks { get; } = [];
+
     /// <param name="files">What the kind names as the item's files now; a new one counts as a change.</param>
     public bool IsCurrent(int version, IReadOnlyList<string> files, SourceTree sources, OutputFolder output) =>
         Version == version

@@ -1,10 +1,9 @@
 using System.Collections.Concurrent;
 using System.Globalization;
-using System.Xml;
 
 namespace Quorel.Content;
 
-/// <summary>What a build did. Each fault reads "file:line: message".</summary>
+/// <summary>What a build did. Each fault reads "file:line: message"; those that may come of others stand behind them.</summary>
 public sealed record ContentReport(int Items, int Built, IReadOnlyList<string> Faults);
 
 /// <summary>A folder of sources and the folder into which it was built, on which other content may lean.</summary>
@@ -55,8 +54,8 @@ public static class ContentBuilder
             progress?.Invoke(Interlocked.Increment(ref done), tasks.Count);
         });
 
-        var faults = made.SelectMany(m => m.Faults).ToList();
-        var assets = Merge(made, faults);
+        var causes = FindCauses(made, [.. tasks.Select(static t => t.item)]);
+        var assets = Merge(made, causes);
         // What the last index named stays until the next build, for a game that is still running on it.
         if (built > 0 || before.Count != made.Length)
         {
@@ -69,9 +68,9 @@ public static class ContentBuilder
             folder.WriteIndex(assets);
         }
         var check = new ReferenceCheck([new ContentFolder(output), .. libraries.Select(l => new ContentFolder(l.Output))]);
-        faults.AddRange(check.Run(made.SelectMany(m => m.Needs)));
-        faults.AddRange(sources.FindTwins().Select(static t => $"{t.Path}:1: Windows and macOS take this for {t.Other}"));
-        return new ContentReport(made.Length, built, [.. faults.Distinct().Order(byPlace)]);
+        causes.UnionWith(sources.FindTwins().Select(static t => $"{t.Path}:1: Windows and macOS take this for {t.Other}"));
+        var others = made.SelectMany(static m => m.Faults).Concat(check.Run(made.SelectMany(static m => m.Needs))).Except(causes);
+        return new ContentReport(made.Length, built, [.. causes.Order(byPlace), .. others.Order(byPlace)]);
     }
 
     private static IEnumerable<IContentKind> FindKinds() =>
@@ -90,20 +89,34 @@ public static class ContentBuilder
         }
         catch (Exception fault) when (fault is not OutOfMemoryException)
         {
-            // What a file can be blamed for reads as a message; anything else is a fault of the kind itself.
-            bool isOfFile = fault is XmlException or FormatException or IOException;
-            output.Fault(item.Files[0], (fault as XmlException)?.LineNumber ?? 1, isOfFile ? fault.Message : fault.ToString());
+            // Pieces that are built side by side can fail together.
+            foreach (var each in fault is AggregateException all ? all.Flatten().InnerExceptions : [fault])
+                output.Fault(item.Files[0], each);
         }
         var made = new BuiltItem(kind.GetType().Name, kind.Version, item.Name);
         made.Sources.AddRange(seen.Order(StringComparer.Ordinal).Select(f => (f, sources.HashOf(f))));
         made.Assets.AddRange(output.Assets.Select(a => new BuiltAsset(a.Kind, a.Path, folder.Add(a.Data), a.Data.Length)));
         made.Needs.AddRange(output.Needs.Distinct());
-        made.Faults.AddRange(output.Faults.Select(static f => f.ReplaceLineEndings(" ").Replace('\t', ' ')));
+        made.Faults.AddRange(output.Faults);
+        made.Lacks.UnionWith(output.Lacks);
         return made;
     }
 
+    /// <summary>
+    /// What is wrong in a file itself. The other faults may come of it: something is missing, or the item has read a file with
+    /// faults besides its own.
+    /// </summary>
+    private static HashSet<string> FindCauses(BuiltItem[] made, ContentItem[] items)
+    {
+        var wrong = made.SelectMany(static m => m.Faults.Except(m.Lacks)).Select(FileOf).ToHashSet();
+        return [.. made.SelectMany((m, i) => m.Faults.Except(m.Lacks).Where(fault => !m.Sources.Exists(s =>
+            wrong.Contains(s.File) && s.File != FileOf(fault) && !items[i].Files.Contains(s.File))))];
+
+        static string FileOf(string fault) => fault[..fault.IndexOf(':')];
+    }
+
     /// <summary>All assets in the order of their keys. Where two items make the same one, that is a fault.</summary>
-    private static List<BuiltAsset> Merge(BuiltItem[] items, List<string> faults)
+    private static List<BuiltAsset> Merge(BuiltItem[] items, HashSet<string> faults)
     {
         var owners = new SortedDictionary<(AssetKind, string), (BuiltItem Item, BuiltAsset Asset)>(
             Comparer<(AssetKind Kind, string Path)>.Create(static (a, b) =>

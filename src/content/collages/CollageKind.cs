@@ -1,3 +1,4 @@
+using System.Xml;
 using System.Xml.Linq;
 using SkiaSharp;
 
@@ -62,7 +63,7 @@ public sealed class CollageKind : IContentKind
                 lock (output) output.Fault(file, line, $"there is no {path}");
                 continue;
             }
-            using var painted = isPhoto ? Take(layer, path, density, sources) : new SvgDrawing(path, sources).Paint(density);
+            using var painted = isPhoto ? Take(layer, path, density, sources) : Draw(path, density, sources, output);
             using var image = SKImage.FromBitmap(painted);
             float pen = isPhoto ? Number(layer, "pen", 1) : 1, width = image.Width * pen, height = image.Height * pen;
             var corner = isPhoto ? at - new Vector2(width / 2, height) : at;
@@ -72,12 +73,26 @@ public sealed class CollageKind : IContentKind
         return picture;
     }
 
+    /// <summary>A drawing that can't be read is left out.</summary>
+    private static SKBitmap Draw(string path, float density, SourceTree sources, ContentOutput output)
+    {
+        try
+        {
+            return new SvgDrawing(path, sources).Paint(density);
+        }
+        catch (XmlException fault)
+        {
+            lock (output) output.Fault(path, fault);
+            return new SKBitmap(1, 1);
+        }
+    }
+
     /// <summary>A photo whose ink is as thin as the pen says once it is drawn so much smaller.</summary>
     private static SKBitmap Take(XElement photo, string path, float density, SourceTree sources)
     {
-        var source = SourcePlace.Parse(sources.Text(path), path);
-        source.SetAttributeValue("detail", 400);
         // What is wrong with a model is told where it is built.
+        if (SourcePlace.TryParse(sources.Text(path), path) is not { } source) return new SKBitmap(1, 1);
+        source.SetAttributeValue("detail", 400);
         if (new ModelReader(new ContentOutput(), path).Read(source.ToString(), "") is not { } model) return new SKBitmap(1, 1);
         string[] without = ((string?)photo.Attribute("without") ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
         var photographer = new Photographer(model, Number(photo, "turn", 0), without);

@@ -6,10 +6,8 @@ namespace Quorel.Content;
 /// </summary>
 public sealed class EventKind : IContentKind
 {
-    /// <summary>The game's code tells what plays can say, so every other build of it makes them anew.</summary>
-    public int Version => HashCode(typeof(C_SpFunc1)) ^ HashCode(typeof(EventKind));
-
-    private static int HashCode(Type type) => type.Module.ModuleVersionId.GetHashCode();
+    /// <summary>The game's code tells what plays can say.</summary>
+    public int Version => IContentKind.VersionOfRecords;
 
     public IEnumerable<ContentItem> List(SourceTree sources) => [new("events", [.. sources.Files("events", ".event")])];
 

@@ -63,10 +63,18 @@ internal sealed class FunctionCompiler(
             case "while": CompileWhile(line); break;
             case "let": CompileLet(line); break;
             case "choose": CompileChoice(line); break;
-            case "end": code.Add(VPCPU_RET, 0); break;
+            case "end":
+                line.RefuseBlock();
+                code.Add(VPCPU_RET, 0);
+                break;
             default:
-                if (lines?.Find(line) is { } speech) Speak(line, speech, isQuestion: block.ElementAtOrDefault(i + 1)?.Text == "choose");
-                else foreach (var call in new LineReader(words, phrases, variables, line).ReadCalls()) Do(call, line);
+                if (lines?.Find(line) is { } speech)
+                {
+                    Speak(line, speech, isQuestion: block.ElementAtOrDefault(i + 1)?.Text == "choose");
+                    break;
+                }
+                line.RefuseBlock();
+                foreach (var call in new LineReader(words, phrases, variables, line).ReadCalls()) Do(call, line);
                 break;
         }
     }
@@ -113,6 +121,7 @@ internal sealed class FunctionCompiler(
 
     private void CompileLet(PlayLine line)
     {
+        line.RefuseBlock();
         if (line.Text.Split(' ') is not [_, var name, "=", _, ..]) throw new PlayFault(line.Number, "it goes: let NAME = VALUE");
         var value = ReadValue(line, 3);
         if (Vocabulary.SizeOf(value.Kind) > 1) throw new PlayFault(line.Number, "only single numbers can have a name");

@@ -34,6 +34,7 @@ internal sealed class Play
         switch (words[0])
         {
             case "use":
+                line.RefuseBlock();
                 string used = Top + rest + Ending;
                 if (!sources.Exists(used)) throw new PlayFault(line.Number, $"there is no {used}");
                 Directions.AddRange(Read(used, sources).Directions);

@@ -23,4 +23,10 @@ internal sealed record PlayLine(int Number, string Text)
         }
         return top.Block;
     }
+
+    /// <exception cref="PlayFault">Lines stand further in, where they would get lost.</exception>
+    public void RefuseBlock()
+    {
+        if (Block.Count > 0) throw new PlayFault(Block[0].Number, $"nothing can stand further in than line {Number}");
+    }
 }

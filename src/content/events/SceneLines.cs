@@ -22,6 +22,7 @@ internal sealed partial class SceneLines(PlayScene scene, PlayMessages messages,
         int? who = name == "Narrator" ? -1 : words.Find("who", name);
         if (who is null) throw new PlayFault(line.Number, $"nobody is called {name}");
         if (line.Block.Count != 1) throw new PlayFault(line.Number, "the English text belongs below, further in");
+        line.Block[0].RefuseBlock();
 
         var side = who < 0 ? CQuestEnum.FACE_DISPLAY_TYPE.NO_DISPLAY : CQuestEnum.FACE_DISPLAY_TYPE.LEFT;
         string? motion = null;

@@ -25,7 +25,8 @@ public sealed class PictureKind : IContentKind
         {
             string settings = folder.Key + "/atlas.xml";
             string[] common = sources.Exists(settings) ? [settings] : [];
-            if (common.Length > 0 && ReadSettings(sources, folder.Key).Name == "pictures")
+            // What is wrong with the settings is told when the folder is built.
+            if (common.Length > 0 && SourcePlace.TryParse(sources.Text(settings), settings)?.Name == "pictures")
             {
                 foreach (string file in folder) yield return new ContentItem(file, [file, .. common]);
             }
@@ -70,7 +71,7 @@ public sealed class PictureKind : IContentKind
     private static XElement ReadSettings(SourceTree sources, string folder)
     {
         string file = folder + "/atlas.xml";
-        return sources.Exists(file) ? XElement.Parse(sources.Text(file)) : new XElement("atlas");
+        return sources.Exists(file) ? SourcePlace.Parse(sources.Text(file), file) : new XElement("atlas");
     }
 
     /// <summary>A drawing that can't be read is left out of its atlas.</summary>
@@ -84,7 +85,7 @@ public sealed class PictureKind : IContentKind
         }
         catch (Exception fault) when (fault is FormatException or IOException or XmlException)
         {
-            output.Fault(file, (fault as XmlException)?.LineNumber ?? 1, fault.Message);
+            output.Fault(file, fault);
             return null;
         }
     }

@@ -6,11 +6,28 @@ namespace Quorel.Content;
 /// <summary>File and line of a piece of XML. Pieces that move to another file's tree take their place along.</summary>
 internal sealed record SourcePlace(string File, int Line)
 {
+    private static readonly XmlReaderSettings reading = new() { DtdProcessing = DtdProcessing.Parse, IgnoreWhitespace = true };
+
+    /// <exception cref="XmlException">The text makes no sense. The exception names the file, which others may have needed.</exception>
     public static XElement Parse(string text, string file)
     {
-        var root = XElement.Parse(text, LoadOptions.SetLineInfo);
+        using var reader = XmlReader.Create(new StringReader(text), reading, file);
+        var root = XElement.Load(reader, LoadOptions.SetLineInfo);
         Mark(root, new SourcePlace(file, LineOf(root)));
         return root;
+    }
+
+    /// <summary>The same for those who needn't tell that a text makes no sense: it gives nothing then.</summary>
+    public static XElement? TryParse(string text, string file)
+    {
+        try
+        {
+            return Parse(text, file);
+        }
+        catch (XmlException)
+        {
+            return null;
+        }
     }
 
     public static SourcePlace Of(XObject item)

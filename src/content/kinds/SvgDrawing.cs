@@ -85,7 +85,7 @@ internal sealed class SvgDrawing
         foreach (string name in names.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             if (!included.Add(name)) continue;
-            var other = SourcePlace.Parse(sources.Text($"pictures/{name}.svg"), name);
+            var other = ReadOther(name + ".svg");
             Include(other);
             shared.Add(other.Elements(svg + "style"), other.Elements(svg + "defs").Elements());
         }
@@ -100,8 +100,10 @@ internal sealed class SvgDrawing
 
     private XElement Symbol(string id, string name)
     {
-        var other = SourcePlace.Parse(sources.Text($"pictures/{name}"), name);
+        var other = ReadOther(name);
         Include(other);
         return new XElement(svg + "symbol", new XAttribute("id", id), other.Attribute("viewBox"), other.Nodes());
     }
+
+    private XElement ReadOther(string name) => SourcePlace.Parse(sources.Text("pictures/" + name), "pictures/" + name);
 }

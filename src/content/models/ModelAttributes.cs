@@ -20,12 +20,7 @@ public sealed partial class ModelAttributes(XElement element)
     public string RequiredText(string name) => Find(name)?.Value
         ?? throw new ModelFault(element, $"<{element.Name}> needs the attribute \"{name}\"");
 
-    public bool Flag(string name, bool absent = false) => Read(name, absent, static text => text switch
-    {
-        "true" => true,
-        "false" => false,
-        _ => throw new FormatException($"\"{text}\" is neither true nor false"),
-    });
+    public bool Flag(string name, bool absent = false) => Read(name, absent, ParseFlag);
 
     public float Number(string name, float absent) => Read(name, absent, ParseNumber);
 
@@ -116,11 +111,18 @@ public sealed partial class ModelAttributes(XElement element)
         if (type == typeof(string)) return text;
         if (type == typeof(float)) return ParseNumber(text);
         if (type == typeof(int)) return (int)ParseNumber(text);
-        if (type == typeof(bool)) return text == "true";
+        if (type == typeof(bool)) return ParseFlag(text);
         if (type == typeof(Colour)) return Paints.Parse(text);
         if (type.IsEnum) return ParseChoice(text, type);
         throw new InvalidOperationException($"no attribute can be a {type.Name}");
     }
+
+    private static bool ParseFlag(string text) => text switch
+    {
+        "true" => true,
+        "false" => false,
+        _ => throw new FormatException($"\"{text}\" is neither true nor false"),
+    };
 
     private static object ParseChoice(string text, Type type)
     {

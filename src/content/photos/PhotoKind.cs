@@ -25,8 +25,9 @@ public sealed class PhotoKind : IContentKind
     {
         foreach (string file in sources.Files("pictures", ".photos"))
         {
-            var photos = Read(sources, file);
-            if (photos.Attribute("atlas") is not null) yield return new ContentItem(file, [file]);
+            // A file that makes no sense is one item, too, whose build tells the fault.
+            var photos = SourcePlace.TryParse(sources.Text(file), file);
+            if (photos is null || photos.Attribute("atlas") is not null) yield return new ContentItem(file, [file]);
             else foreach (var photo in photos.Elements()) yield return new ContentItem($"{file}/{Text(photo, "name")}", [file]);
         }
     }
@@ -66,8 +67,9 @@ public sealed class PhotoKind : IContentKind
             lock (output) output.Fault(file, line, $"there is no {path}");
             return null;
         }
+        // What is wrong with a model is told where it is built.
+        if (SourcePlace.TryParse(sources.Text(path), path) is not { } source) return null;
         // Faces are seen larger than the figures that carry them.
-        var source = SourcePlace.Parse(sources.Text(path), path);
         source.SetAttributeValue("detail", 600);
         if (new ModelReader(new ContentOutput(), path).Read(source.ToString(), "") is not { } model) return null;
         var album = photo.Parent!;

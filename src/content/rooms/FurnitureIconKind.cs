@@ -59,11 +59,13 @@ public sealed class FurnitureIconKind : IContentKind
     private static SKBitmap? Draw(FurnitureRow row, int look, SourceTree sources, ContentOutput output)
     {
         string file = FileOf(row, sources);
-        if (!sources.Exists(file) || FurnitureModel.Read(file, look, sources, new ContentOutput()) is not { } model)
+        if (!sources.Exists(file))
         {
-            lock (output) output.Fault("tables/LayoutObject/LayoutObjectData.csv", 1, $"{row.Number} has no icon without {file}");
+            lock (output) output.Lack("tables/LayoutObject/LayoutObjectData.csv", 1, $"{row.Number} has no icon without {file}");
             return null;
         }
+        // What is wrong with a model is told where it is built.
+        if (FurnitureModel.Read(file, look, sources, new ContentOutput()) is not { } model) return null;
         // What hangs is seen more from the front, and a fence is shown going on.
         bool isSeenFromFront = row.Category is Category.WALL or Category.LANDMARK;
         var variant = new FurnitureVariant(

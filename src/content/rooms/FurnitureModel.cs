@@ -90,8 +90,9 @@ internal sealed partial class FurnitureModel
     private static int CountTurns(XElement settings) =>
         (int?)settings.Attribute("turns") ?? (int?)settings.Attribute("headings") ?? 1;
 
+    /// <summary>None of a text that makes no sense, which is told when the model is read.</summary>
     private static XElement ReadSettings(string text, string file) =>
-        SourcePlace.Parse(text, file).Element("Furniture") ?? new XElement("Furniture");
+        SourcePlace.TryParse(text, file)?.Element("Furniture") ?? new XElement("Furniture");
 
     /// <summary>Copies what is named to where it is wanted; every line stays where it was.</summary>
     private static string CopyParts(string text)

@@ -1,4 +1,8 @@
+using static Quorel.CLayoutObjectData;
+using static Quorel.CLayoutObjectGimmickData;
+using static Quorel.CLayoutObjectResourceData;
 using Category = Quorel.CLayoutObjectCategoryData.LAYOUT_OBJ_CATEGORY;
+using Colour = Quorel.CLayoutObjectColorCategoryData.LAYOUT_OBJ_COLOR_CATEGORY;
 using Gimmick = Quorel.CLayoutObjectGimmickCategoryData.LAYOUT_OBJ_GIMMICK_CATEGORY;
 
 namespace Quorel.Content;
@@ -21,10 +25,6 @@ internal sealed record FurnitureRow(
     /// <summary>Edge of a cell.</summary>
     public const float Cell = 0.5f;
 
-    private const string Folder = "tables/LayoutObject/";
-
-    private static readonly string[] gimmickColumns = ["mAlways", "mAlways2", "mTap", "mTap2", "mTap3"];
-
     public bool IsPaper => Category is Category.WALL_PAPER or Category.FLOOR_PAPER;
 
     /// <summary>Of the clip that shows its frames, if it moves.</summary>
@@ -33,36 +33,31 @@ internal sealed record FurnitureRow(
     /// <summary>All of them, in the order of the table.</summary>
     public static List<FurnitureRow> ReadAll(SourceTree sources)
     {
-        var resources = Sheet(sources, "LayoutObjectResourceData");
-        var byNumber = resources.Rows.ToDictionary(r => resources.Cell(r.Cells, "mLAYOUT_OBJ_RESOURCE_ID"), static r => r.Cells);
-        var gimmicks = Sheet(sources, "LayoutObjectGimmickData");
-        var kinds = gimmicks.Rows.ToDictionary(
-            r => gimmicks.Cell(r.Cells, "mLAYOUT_OBJ_GIMMICK_ID"),
-            r => gimmickColumns.Select(c => gimmicks.Cell(r.Cells, c)).Where(static k => k != "").Select(Enum.Parse<Gimmick>)
-                .ToArray());
-        var objects = Sheet(sources, "LayoutObjectData");
+        var tables = new StageTables(sources);
         var found = new List<FurnitureRow>();
-        foreach (var (_, cells) in objects.Rows)
+        foreach (var (number, piece) in tables.Rows<SLayoutObjectData>())
         {
-            string Text(string column) => objects.Cell(cells, column);
-            if (!byNumber.TryGetValue(Text("mResourceId"), out string[]? resource)) continue;
-            var looks = new List<FurnitureLook>();
-            foreach (string look in (string[])["Nomal", "Change1", "Change2", "Change3"])
-            {
-                string colour = resources.Cell(resource, "mObjectColor" + look);
-                if (colour == "") break;
-                looks.Add(new(colour.ToLowerInvariant(),
-                    resources.Cell(resource, "mIconAtlasName" + look), resources.Cell(resource, "mTexturePath" + look)));
-            }
-            string path = resources.Cell(resource, "mResourcePath");
-            if (path != "") looks[0] = looks[0] with { Texture = path };
-            found.Add(new(int.Parse(Text("mLAYOUT_OBJ_ID")), path == "" ? looks[0].Texture : path,
-                Enum.Parse<Category>(Text("mObjectCategory")), int.Parse(Text("mSizeX")), int.Parse(Text("mSizeZ")), looks,
-                kinds.GetValueOrDefault(Text("mGimmickId"), [])));
+            if (!tables.Rows<SLayoutObjectResourceData>().TryGetValue(piece.mResourceId, out var resource)) continue;
+            string path = resource.mResourcePath ?? resource.mTexturePathNomal ?? "";
+            Gimmick[] gimmicks = tables.Rows<SLayoutObjectGimmickData>().TryGetValue(piece.mGimmickId, out var does)
+                ? [(Gimmick)does.mAlways, (Gimmick)does.mAlways2, (Gimmick)does.mTap, (Gimmick)does.mTap2, (Gimmick)does.mTap3] : [];
+            found.Add(new(
+                number, path, (Category)piece.mObjectCategory, piece.mSizeX, piece.mSizeZ, [.. LooksOf(resource, path)], gimmicks));
         }
         return found;
     }
 
-    private static TableSheet Sheet(SourceTree sources, string name) =>
-        TableSheet.Read($"{Folder}{name}.csv", sources.Text($"{Folder}{name}.csv"));
+    private static IEnumerable<FurnitureLook> LooksOf(SLayoutObjectResourceData resource, string path)
+    {
+        (int Colour, string? Icon, string? Texture)[] looks =
+        [
+            (resource.mObjectColorNomal, resource.mIconAtlasNameNomal, path),
+            (resource.mObjectColorChange1, resource.mIconAtlasNameChange1, resource.mTexturePathChange1),
+            (resource.mObjectColorChange2, resource.mIconAtlasNameChange2, resource.mTexturePathChange2),
+            (resource.mObjectColorChange3, resource.mIconAtlasNameChange3, resource.mTexturePathChange3),
+        ];
+        return
+            from look in looks.TakeWhile(static look => look.Colour >= 0)
+            select new FurnitureLook(((Colour)look.Colour).ToString().ToLowerInvariant(), look.Icon ?? "", look.Texture ?? "");
+    }
 }

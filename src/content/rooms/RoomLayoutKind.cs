@@ -10,7 +10,7 @@ public sealed class RoomLayoutKind : IContentKind
 {
     private const string Key = "LayoutParam";
 
-    public int Version => 1;
+    public int Version => IContentKind.VersionOfRecords;
 
     public IEnumerable<ContentItem> List(SourceTree sources) =>
         sources.Files("rooms", ".room").Select(static f => new ContentItem(f, [f]));

@@ -8,8 +8,7 @@ public sealed class StageKind : IContentKind
 {
     private const string Common = "stages/legend.stage";
 
-    /// <summary>Records and tables belong to the game's code, so every other build of it makes the boards anew.</summary>
-    public int Version => HashCode(typeof(StageMapData)) ^ HashCode(typeof(StageKind));
+    public int Version => IContentKind.VersionOfRecords;
 
     public IEnumerable<ContentItem> List(SourceTree sources) => [new("stages", [.. sources.Files("stages", ".stage")])];
 
@@ -41,8 +40,6 @@ public sealed class StageKind : IContentKind
         }
         new StageCheck(tables, things, built, output).Run();
     }
-
-    private static int HashCode(Type type) => type.Module.ModuleVersionId.GetHashCode();
 
     private static StageFile? Read(string name, SourceTree sources, StageFile? common, ContentOutput output)
     {

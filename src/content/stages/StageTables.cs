@@ -1,7 +1,7 @@
 namespace Quorel.Content;
 
 /// <summary>
-/// Rows of the tables that boards refer to, in the order of their files. What is wrong in them is the tables' matter.
+/// Rows of the tables that boards and rooms refer to, in the order of their files. What is wrong in them is the tables' matter.
 /// </summary>
 internal sealed class StageTables(SourceTree sources)
 {

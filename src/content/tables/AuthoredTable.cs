@@ -10,6 +10,9 @@ internal sealed record AuthoredRow(int Line, object[] Records);
 /// <summary>A table as authored: its sheet's cells turned into records, by the record's own fields.</summary>
 internal sealed class AuthoredTable
 {
+    /// <summary>Longer lists of names help nobody.</summary>
+    private const int MostNames = 40;
+
     private static readonly string[] languages = [".jp", ".en"];
 
     private readonly TableSheet? sheet;
@@ -24,6 +27,7 @@ internal sealed class AuthoredTable
         Languages = store.Table.Name.EndsWith("Text", StringComparison.Ordinal) ? languages.Length : 1;
         if (sheet is null) return;
         CheckColumns(sheet);
+        foreach (int line in sheet.TornLines) output.Fault(sheet.File, line, "a quote has no end");
         foreach (var (line, cells) in sheet.Rows)
         {
             // Else the text would end at its comma, and nobody would notice.
@@ -41,6 +45,9 @@ internal sealed class AuthoredTable
     public List<AuthoredRow> Rows { get; } = [];
 
     public void Fault(int line, string column, string what) => output.Fault(sheet!.File, line, $"{column}: {what}");
+
+    /// <inheritdoc cref="ContentOutput.Lack"/>
+    public void Lack(int line, string column, string what) => output.Lack(sheet!.File, line, $"{column}: {what}");
 
     public void Need(int line, AssetKind kind, string path) => output.Need(kind, path, sheet!.File, line);
 
@@ -74,8 +81,10 @@ internal sealed class AuthoredTable
         {
             string column = IsTranslated(field) ? field.Name + languages[language] : field.Name;
             string cell = sheet!.Cell(cells, column);
-            if (Value(field, cell) is { } value) field.Set(record, value);
-            else if (field.Type != typeof(string) && language == 0) Fault(line, column, $"\"{cell}\" is no {field.Type.Name}");
+            object? value = Value(field, cell);
+            if (value is null && field.Type != typeof(string) && language == 0) Fault(line, column, $"\"{cell}\" is {WhatItIsNot(field)}");
+            // What makes no sense counts as empty.
+            field.Set(record, value ?? Value(field, ""));
             if (Encoding.UTF8.GetByteCount(cell) > short.MaxValue) Fault(line, column, "the text is too long for the file");
         }
         return record;
@@ -88,8 +97,17 @@ internal sealed class AuthoredTable
         if (field.Type == typeof(bool)) return cell switch { "" or "no" => false, "yes" => true, _ => null };
         if (field.Type == typeof(float))
             return cell == "" ? 0f : float.TryParse(cell, CultureInfo.InvariantCulture, out float number) ? number : null;
-        if (cell == "") return field.Rules<OrNoneAttribute>().Any() ? -1 : 0;
+        if (cell == "") return field.Rules<OrNoneAttribute>().Any() ? -1 : field.Rules<NotEmptyAttribute>().Any() ? null : 0;
         if (int.TryParse(cell, out int whole)) return whole;
         return NamesOf(Store, field) is { } names && Enum.TryParse(names, cell, out object? member) ? (int)member : null;
+    }
+
+    private string WhatItIsNot(TableField field)
+    {
+        if (field.Type == typeof(bool)) return "neither yes nor no";
+        if (field.Type == typeof(float)) return "no number";
+        if (NamesOf(Store, field) is not { } names) return "no whole number";
+        string[] known = [.. Enum.GetNames(names).Where(static n => n != "MAX")];
+        return $"no {names.Name}{(known.Length <= MostNames ? "; there are " + string.Join(", ", known) : "")}";
     }
 }

@@ -35,14 +35,15 @@ internal sealed class ColumnCheck
         else if (value is int number) CheckNumber(row.Line, number);
         if (bounds is not null && Convert.ToDouble(value) is var size && (size < bounds.Least || size > bounds.Most))
         {
-            table.Fault(row.Line, field.Name, $"{value} is not within {bounds.Least} and {bounds.Most}");
+            string range = double.IsFinite(bounds.Most) ? $"within {bounds.Least} and {bounds.Most}" : $"{bounds.Least} or more";
+            table.Fault(row.Line, field.Name, $"{value} is not {range}");
         }
     }
 
     private void CheckNumber(int line, int number)
     {
         if (number < 0 && orNone) return;
-        if (targetKeys is not null && !targetKeys.Contains(number)) table.Fault(line, field.Name, $"{target!.Name} has no row {number}");
+        if (targetKeys is not null && !targetKeys.Contains(number)) table.Lack(line, field.Name, $"{target!.Name} has no row {number}");
         if (values is not null && Enum.GetName(values.Values, number) is null or "MAX")
         {
             table.Fault(line, field.Name, $"{values.Values.Name} has no {number}");

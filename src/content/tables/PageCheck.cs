@@ -18,7 +18,7 @@ internal sealed class PageCheck(IReadOnlyList<AuthoredTable> tables)
                 object row = records[0];
                 if ((int)page.Get(row)! < 1 || IsOfLaterChapter(table, row) || ComesByItself(row)) continue;
                 if (!given.Contains((table.Store.Table, (int)table.Store.Fields[0].Get(row)!)))
-                    table.Fault(line, Page, "nothing gives this page of the picture book");
+                    table.Lack(line, Page, "nothing gives this page of the picture book");
             }
         }
     }

@@ -53,14 +53,7 @@ internal sealed class TableCheck : ITableLookup
         if (rows.TryGetValue(typeof(TRow), out object? known)) return (TableRows<TRow>)known;
         var table = tables.First(t => (t.Store.Group ?? t.Store.Record) == typeof(TRow));
         var store = new TableStore(table.Store.Record);
-        try
-        {
-            store.Setup(new TextAsset(store.Table.Name, TableWriter.Write(table, 0)));
-        }
-        catch (InvalidDataException)
-        {
-            // A key that comes twice: it has been told, and the rows before it do.
-        }
+        store.Setup(new TextAsset(store.Table.Name, TableWriter.Write(table, 0)));
         var result = new TableRows<TRow>(store.Rows);
         rows.Add(typeof(TRow), result);
         return result;

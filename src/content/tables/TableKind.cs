@@ -10,8 +10,7 @@ public sealed class TableKind : IContentKind
 {
     private static readonly string[] folders = ["tables", "texts", "monsters"];
 
-    /// <summary>The game's code tells what a table looks like, so every other build of it makes the tables anew.</summary>
-    public int Version => typeof(TableStore).Module.ModuleVersionId.GetHashCode() ^ typeof(TableKind).Module.ModuleVersionId.GetHashCode();
+    public int Version => IContentKind.VersionOfRecords;
 
     public IEnumerable<ContentItem> List(SourceTree sources) =>
         [new("tables", [.. folders.SelectMany(f => sources.Files(f, ".csv"))])];
@@ -30,7 +29,7 @@ public sealed class TableKind : IContentKind
         var tables = new List<AuthoredTable>();
         foreach (var (file, (store, asset)) in files)
         {
-            var table = new AuthoredTable(store, ReadSheet(file, sources, output), output);
+            var table = new AuthoredTable(store, sources.Exists(file) ? TableSheet.Read(file, sources.Text(file)) : null, output);
             tables.Add(table);
             for (int i = 0; i < table.Languages; i++)
             {
@@ -41,19 +40,6 @@ public sealed class TableKind : IContentKind
         var check = new TableCheck(tables);
         foreach (var table in tables) check.Run(table);
         new PageCheck(tables).Run();
-    }
-
-    private static TableSheet? ReadSheet(string file, SourceTree sources, ContentOutput output)
-    {
-        try
-        {
-            return sources.Exists(file) ? TableSheet.Read(file, sources.Text(file)) : null;
-        }
-        catch (FormatException fault)
-        {
-            output.Fault(file, 1, fault.Message);
-            return null;
-        }
     }
 
     /// <summary>The table and the asset of a file in a table's own folder, like <c>texts/EventMessageText/Event/Fair.csv</c>.</summary>

@@ -18,6 +18,9 @@ internal sealed class TableSheet
 
     public List<(int Line, string[] Cells)> Rows { get; } = [];
 
+    /// <summary>Lines with a quote that has no end, which are read as if they had none.</summary>
+    public List<int> TornLines { get; } = [];
+
     public static TableSheet Read(string file, string text)
     {
         var sheet = new TableSheet(file);
@@ -27,7 +30,11 @@ internal sealed class TableSheet
             number++;
             string row = line.TrimEnd('\r');
             if (row.Length == 0 || row[0] == '#') continue;
-            string[] cells = Split(row, number);
+            if (Split(row) is not { } cells)
+            {
+                sheet.TornLines.Add(number);
+                cells = row.Replace("\"", "").Split(',');
+            }
             if (sheet.columns.Count > 0) sheet.Rows.Add((number, cells));
             else for (int i = 0; i < cells.Length; i++) sheet.columns[cells[i]] = i;
         }
@@ -40,7 +47,8 @@ internal sealed class TableSheet
 
     public bool Has(string column) => columns.ContainsKey(column);
 
-    private static string[] Split(string line, int number)
+    /// <returns>None when a quote has no end.</returns>
+    private static string[]? Split(string line)
     {
         var cells = new List<string>();
         var cell = new StringBuilder();
@@ -57,7 +65,7 @@ internal sealed class TableSheet
             }
             else cell.Append(c);
         }
-        if (quoted) throw new FormatException($"line {number}: a quote has no end");
+        if (quoted) return null;
         cells.Add(cell.ToString());
         return [.. cells];
     }

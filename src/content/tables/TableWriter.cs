@@ -2,7 +2,10 @@ using System.Text;
 
 namespace Quorel.Content;
 
-/// <summary>Writes a table's file, the way in which the game's tables read it.</summary>
+/// <summary>
+/// Writes a table's file, the way in which the game's tables read it. Of rows with the same key it keeps the first: at a second
+/// one the game would stop reading.
+/// </summary>
 internal static class TableWriter
 {
     /// <param name="language">Which of each row's records to write.</param>
@@ -13,19 +16,22 @@ internal static class TableWriter
         var fields = table.Store.Fields;
         if (table.Store.Group is null)
         {
-            foreach (var row in table.Rows) WriteFields(file, fields, row.Records[language]);
+            foreach (var row in table.Rows.DistinctBy(KeyOf(0))) WriteFields(file, fields, row.Records[language]);
         }
         else
         {
-            foreach (var group in table.Rows.GroupBy(r => fields[0].Get(r.Records[language])))
+            foreach (var group in table.Rows.GroupBy(KeyOf(0)))
             {
+                var rows = group.DistinctBy(KeyOf(1)).ToList();
                 WriteValue(file, group.Key);
-                file.Write(checked((short)group.Count()));
-                foreach (var row in group) WriteFields(file, fields.Skip(1), row.Records[language]);
+                file.Write(checked((short)rows.Count));
+                foreach (var row in rows) WriteFields(file, fields.Skip(1), row.Records[language]);
             }
         }
         file.Flush();
         return bytes.ToArray();
+
+        Func<AuthoredRow, object?> KeyOf(int level) => row => fields[level].Get(row.Records[language]);
     }
 
     private static void WriteFields(BinaryWriter file, IEnumerable<TableField> fields, object record)

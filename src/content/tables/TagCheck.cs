@@ -50,7 +50,7 @@ internal sealed partial class TagCheck
             }
             else if (number.Success && targets.TryGetValue(tag, out var target) && !keys[target].Contains(int.Parse(number.Value)))
             {
-                table.Fault(line, field.Name, $"{match.Value} leads nowhere: {target.Name} has no such row");
+                table.Lack(line, field.Name, $"{match.Value} leads nowhere: {target.Name} has no such row");
             }
         }
     }

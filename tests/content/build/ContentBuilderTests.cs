@@ -5,6 +5,8 @@ namespace Quorel.Tests.Content;
 /// <summary>The builder on a small world of its own, in a folder that is gone afterwards.</summary>
 public sealed class ContentBuilderTests : SceneTest
 {
+    private const string Furniture = "tables/LayoutObject/LayoutObject";
+
     private readonly string folder = Directory.CreateTempSubdirectory("quorel-content-").FullName;
 
     public ContentBuilderTests()
@@ -67,6 +69,7 @@ public sealed class ContentBuilderTests : SceneTest
         Assert.Empty(Assets.Load<TextAsset>("note")!.Bytes);
     }
 
+    /// <param name="hasFollowers">Whether other faults come of it, which stand behind it.</param>
     [Theory]
     [InlineData("templates/a.xml", "<object>\n<Imag/></object>", "templates/a.xml:2: there is no component \"Imag\"")]
     [InlineData("templates/a.xml", "<object>\n\n<Image sprite='icons/eg'/></object>", "templates/a.xml:3: there is no Sprite")]
@@ -76,7 +79,10 @@ public sealed class ContentBuilderTests : SceneTest
         "templates/a.xml:3: there is no child \"Icn\"")]
     [InlineData("templates/a.xml", "<object>\n<use template='a'/></object>", "templates/a.xml:2: templates/a.xml contains itself")]
     [InlineData("templates/a.xml", "<object>\n<object></object>", "templates/a.xml:2: ")]
+    [InlineData("templates/ui/button.xml", "<object>\n<object>", "templates/ui/button.xml:2: ")]
     [InlineData("pictures/icons/a.svg", "<svg", "pictures/icons/a.svg:1: ")]
+    [InlineData("pictures/atlas.xml", "<atlas>", "pictures/atlas.xml:1: ")]
+    [InlineData("pictures/faces.photos", "<photos atlas='faces'>\n<photo>\n</photos>", "pictures/faces.photos:3: ")]
     [InlineData("pictures/spot.material", "<material\n_MaskTex='icons/spot'/>",
         "pictures/spot.material:1: there is no Texture \"icons/spot\"")]
     [InlineData("files/Note.txt", "", "files/note.txt:1: Windows and macOS take this for files/Note.txt")]
@@ -84,15 +90,37 @@ public sealed class ContentBuilderTests : SceneTest
     [InlineData("templates/ui/window.anim.xml",
         "<animator default='In'><state name='In'>\n<set path='Panel' alpha='1'/></state></animator>",
         "templates/ui/window.anim.xml:2: \"Panel\" leads nowhere from Window")]
-    public void AFaultNamesFileAndLine(string file, string text, string expected)
+    [InlineData(Furniture + "Data.csv", "mLAYOUT_OBJ_ID,mObjectCategory,mSizeX,mSizeZ,mResourceId\n1,CHAR,1,1,1",
+        Furniture + "Data.csv:2: mObjectCategory: \"CHAR\" is no LAYOUT_OBJ_CATEGORY; there are DESK, CHAIR, ", true)]
+    [InlineData(Furniture + "Data.csv", "mLAYOUT_OBJ_ID,mObjectCategory,mSizeX,mSizeZ,mResourceId\n1,CHAIR,,1,1",
+        Furniture + "Data.csv:2: mSizeX: 0 is not 1 or more", true)]
+    [InlineData(Furniture + "ResourceData.csv", "mLAYOUT_OBJ_RESOURCE_ID,mResourcePath,mIconAtlasNameNomal\n1,furniture/chair,1",
+        Furniture + "ResourceData.csv:2: mObjectColorNomal: \"\" is no LAYOUT_OBJ_COLOR_CATEGORY; there are WHITE, ", true)]
+    [InlineData(Furniture + "GimmickData.csv", "mLAYOUT_OBJ_GIMMICK_ID,mTap\n0,PATERN",
+        Furniture + "GimmickData.csv:2: mTap: \"PATERN\" is no LAYOUT_OBJ_GIMMICK_CATEGORY", true)]
+    [InlineData(Furniture + "GimmickData.csv", "mLAYOUT_OBJ_GIMMICK_ID,mTap\n0,\n0,PATTERN",
+        Furniture + "GimmickData.csv:3: mLAYOUT_OBJ_GIMMICK_ID: 0 comes twice", true)]
+    public void AFaultNamesFileAndLine(string file, string text, string expected, bool hasFollowers = false)
     {
         Assert.SkipWhen(file.Any(char.IsUpper) && File.Exists(Path.Combine(Source, "files/NOTE.txt")),
             "This file system takes capital letters for small ones.");
         if (file.EndsWith(".anim.xml"))
             Write("templates/ui/window.xml", "<object name='Window'><UIAnimator states='ui/window.anim'/></object>");
+        if (file.StartsWith(Furniture))
+        {
+            Write("furniture/chair.xml", "<model><box/></model>");
+            Write(Furniture + "Data.csv", "mLAYOUT_OBJ_ID,mObjectCategory,mSizeX,mSizeZ,mResourceId\n1,CHAIR,1,1,1");
+            Write(Furniture + "ResourceData.csv", "mLAYOUT_OBJ_RESOURCE_ID,mResourcePath,mObjectColorNomal\n1,furniture/chair,RED");
+            Write(Furniture + "GimmickData.csv", "mLAYOUT_OBJ_GIMMICK_ID\n0");
+        }
         Write(file, text);
         // The second time nothing is built, and the fault is still there.
-        for (int i = 0; i < 2; i++) Assert.StartsWith(expected, Assert.Single(Build().Faults));
+        for (int i = 0; i < 2; i++)
+        {
+            var faults = Build().Faults;
+            Assert.StartsWith(expected, faults[0]);
+            Assert.Equal(hasFollowers, faults.Count > 1);
+        }
     }
 
     [Fact]

@@ -11,6 +11,7 @@ public sealed class CollageKindTests : ContentTest
         Write("collages/ground.svg", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 20"><rect width="40" height="20" fill="#0000FF"/></svg>""");
         Write("collages/spot.svg", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 10 10"><rect width="10" height="10" fill="#00FF00"/></svg>""");
         Write("models/post.xml", """<model tones="false"><box size="1 4 1" at="0 2 0" colour="#FF0000" vary="0"/></model>""");
+        Write("models/torn.xml", "<model>");
         Write("collages/all.collage", """
             <collages folder="cards" size="40 20" density="1" pieces="Icons/Parts" cut="2 1">
               <collage name="a">
@@ -18,6 +19,7 @@ public sealed class CollageKindTests : ContentTest
                 <photo model="post" at="10 20" size="10 20"/>
                 <drawing file="spot" at="30 0"/>
                 <drawing file="moon"/>
+                <photo model="torn"/>
               </collage>
             </collages>
             """);

@@ -58,6 +58,7 @@ public sealed class ModelTests
     [InlineData("<ball colour=\"leaf 30 honey\"/>", "30", "30%")]
     [InlineData("<ball radius=\"1 2\"/>", "1 2", "three")]
     [InlineData("<bal/>", "bal", "ball")]
+    [InlineData("<house shop=\"yes\"/>", "shop", "yes", "true")]
     [InlineData("<tube points=\"0 0 0\"/>", "points", "2")]
     [InlineData("<ball", "Name")]
     public void AMistakeIsToldWithItsLine(string mistake, params string[] mentioned)

@@ -27,8 +27,10 @@ public sealed class PhotoKindTests : ContentTest
               <photo name="1" model="toys/post"/>
               <photo name="2" model="toys/post" of="Foot"/>
               <photo name="3" model="toys/pole"/>
+              <photo name="4" model="toys/torn"/>
             </photos>
             """);
+        Write("models/toys/torn.xml", "<model>");
         var output = Build(new PhotoKind());
         Assert.Equal("pictures/faces.photos:4: there is no models/toys/pole.xml", Assert.Single(output.Faults));
         Assert.Equal(["Icons/Faces", "Icons/Faces", "Icons/Materials/Faces"], output.Assets.Select(static a => a.Path));

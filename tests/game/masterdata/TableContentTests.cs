@@ -65,6 +65,7 @@ public sealed class TableContentTests : ContentTest
             mMAP_ID,mCategory,mParentMap,mFieldStageId
             0,MAP_WORLD,1,-1
             1,99,0,-1
+            2,MAP_TWN,0,-1
             """);
         Write("tables/Effect/EffectColorData.csv", """
             mEFFECT_COLOR_ID,mRed
@@ -90,13 +91,14 @@ public sealed class TableContentTests : ContentTest
             "tables/Tips/TipsData.csv:1: mTipps: the table has no such column",
             "tables/Tips/TipsData.csv:2: mTIPS_ID: there is no row 1",
             "tables/Tips/TipsData.csv:3: mTipsTitleTextId: CTipsPageText has no row 7",
-            "tables/Tips/TipsData.csv:3: mTipsPageTextId: \"x\" is no Int32",
+            "tables/Tips/TipsData.csv:3: mTipsPageTextId: \"x\" is no whole number",
             "tables/Common/MessageTextTagEnum.csv:4: mSearchWord: it begins with the word of row 3",
             "tables/Common/MapData.csv:2: mParentMap: the way up the parents never ends",
             "tables/Common/MapData.csv:3: mCategory: MAP_CATEGORY has no 99",
+            "tables/Common/MapData.csv:4: mCategory: \"MAP_TWN\" is no MAP_CATEGORY; there are MAP_",
             "tables/Effect/EffectColorData.csv:2: mRed: 256 is not within 0 and 255",
             "tables/Tips/Tricks.csv:1: there is no such table",
-            "texts/TutorialText.csv:1: line 2: a quote has no end",
+            "texts/TutorialText.csv:2: a quote has no end",
         ]) Assert.Contains(expected, faults);
         Assert.Contains(new ContentNeed(AssetKind.Sound, "Sound/Pling", "tables/Sound/SoundSeResourceData.csv", 2), output.Needs);
     }

@@ -135,6 +135,7 @@ public sealed class PlayTests : IDisposable
     [InlineData("scene 10\n  else\n    wait 1", 3, "no if before it")]
     [InlineData("direction day goes by\n  day goes by\nscene 10\n  day goes by", 3, "comes back to itself")]
     [InlineData("scene 10\n  camera shakes upright by 0.1", 3, "upright")]
+    [InlineData("scene 10\n   wait 1\n    wait 2", 4, "nothing can stand further in")]
     [InlineData("wait 1", 2, "belongs into a scene")]
     [InlineData("use stages", 2, "there is no events/stages.event")]
     public void A_fault_tells_file_and_line(string play, int line, string message)

@@ -15,7 +15,7 @@ public abstract class CLayoutObjectData : Table<CLayoutObjectData.SLayoutObjectD
         /// <summary>In the picture book; below 1 it isn't there.</summary>
         public int mCatalogNumber;
 
-        [OneOf<CLayoutObjectCategoryData.LAYOUT_OBJ_CATEGORY>] public int mObjectCategory;
+        [OneOf<CLayoutObjectCategoryData.LAYOUT_OBJ_CATEGORY>, NotEmpty] public int mObjectCategory;
 
         /// <summary>In cells of half a metre.</summary>
         [Within(1)] public int mSizeX;

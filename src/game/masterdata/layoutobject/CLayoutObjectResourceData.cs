@@ -12,7 +12,7 @@ public abstract class CLayoutObjectResourceData : Table<CLayoutObjectResourceDat
         [Asset<MotionClip>, OrNone] public string? mAnimResourcePath;
 
         /// <summary>The colour of the first look; the three others can be painted over it, as far as they are there.</summary>
-        [OneOf<CLayoutObjectColorCategoryData.LAYOUT_OBJ_COLOR_CATEGORY>] public int mObjectColorNomal;
+        [OneOf<CLayoutObjectColorCategoryData.LAYOUT_OBJ_COLOR_CATEGORY>, NotEmpty] public int mObjectColorNomal;
 
         /// <summary>In the atlas of the object's number, like those of the other colours.</summary>
         public string? mIconAtlasNameNomal;
