@@ -31,7 +31,18 @@ public sealed class RoomKind : IContentKind
             return;
         }
         model.Root.Components.Remove(settings);
-        new ModelAttributes(settings).Fill(new RoomShell()).Build(model);
+        try
+        {
+            var attributes = new ModelAttributes(settings);
+            var shell = attributes.Fill(new RoomShell());
+            attributes.CheckAllAsked();
+            shell.Build(model);
+        }
+        catch (ModelFault fault)
+        {
+            output.Fault(item.Name, SourcePlace.Of(settings).Line, fault.Message);
+            return;
+        }
 
         using var data = new MemoryStream();
         MeshFile.Write(data, ModelBaker.BakeMesh(model, path));
